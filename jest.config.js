@@ -1,0 +1,45 @@
+const modulesToTranslate = [
+  "(jest-)?react-native",
+  "@react-native(-community)?",
+  "@react-native-async-storage",
+  "expo",
+  "@expo",
+  "@expo-google-fonts",
+  "@tamzo",
+  "@noble/hashes",
+  "@formatjs",
+  "intl-messageformat",
+].join("|");
+
+const shared = {
+  moduleNameMapper: { "^@/(.*)$": "<rootDir>/$1" },
+  transformIgnorePatterns: [`/node_modules/(?!(${modulesToTranslate}))`],
+  testPathIgnorePatterns: ["/node_modules/", "/dist/", "/dev/road/", "/.cache/"],
+  modulePathIgnorePatterns: ["/dist/", "/.cache/"],
+};
+
+/** Tests that use no phone toolkit run in plain Node, with its own fetch, sockets and streams. */
+const plainTests = ["packages/api-client", "dev/platform"];
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: "app",
+      preset: "jest-expo",
+      resolver: "react-native-reanimated/jest/resolver.js",
+      setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/dev/test/setup.ts"],
+      testPathIgnorePatterns: [
+        ...shared.testPathIgnorePatterns,
+        ...plainTests.map((folder) => `<rootDir>/${folder}/`),
+      ],
+    },
+    {
+      ...shared,
+      displayName: "plain",
+      testEnvironment: "node",
+      transform: { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] },
+      testMatch: plainTests.map((folder) => `<rootDir>/${folder}/**/*.test.ts`),
+    },
+  ],
+};

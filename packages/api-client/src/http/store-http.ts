@@ -1,0 +1,30 @@
+import type { JsonValue } from "../json";
+import type { StoreApiClientOptions } from "../options";
+import type { AuthSession } from "../session";
+import type { ApiPath } from "./api-path";
+
+/** What an endpoint may choose for its call; everything else is the pipeline's own business. */
+export type CallOptions = {
+  tenantId?: string | null;
+  /** Sends no session, and no tenant unless `tenantId` names one. */
+  anonymous?: boolean;
+  /** Runs the call as this session; null as nobody; absent as whoever is signed in. */
+  sessionOverride?: AuthSession | null;
+  /** For a call that is no GET but changes nothing on the server. */
+  readOnly?: boolean;
+  /** For a call that is no GET but may be shared and cached like one. */
+  coalesce?: boolean;
+  headers?: Record<string, string>;
+  signal?: AbortSignal;
+  cache?: RequestCache;
+};
+
+/** The road of every JSON call. A body is sent as the JSON text of its value, if it has one. */
+export type StoreHttp = {
+  host: StoreApiClientOptions;
+  get<Answer = JsonValue>(path: ApiPath, options?: CallOptions): Promise<Answer>;
+  post<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
+  put<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
+  patch<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
+  delete<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
+};
