@@ -1,0 +1,90 @@
+/** Runs every check and test, or with --quick those for every few minutes; the last line counts. */
+import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { join } from "node:path";
+import { root, setUp } from "./tools/setup.mjs";
+import { buildForBrowser, run } from "./tools/web-build.mjs";
+
+const quick = process.argv.includes("--quick");
+const cache = join(root, ".cache");
+
+/** A check that passes or fails as a whole. */
+const check = async (work) => {
+  const { code, output } = await work;
+  return { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output };
+};
+
+async function unitTests() {
+  const report = join(cache, "unit-tests.json");
+  rmSync(report, { force: true });
+  const { code, output } = await run(`jest --json --outputFile=${report}`);
+  const json = JSON.parse(readFileSync(report, "utf8"));
+  const broken = json.numRuntimeErrorTestSuites;
+  const failed = json.numFailedTests + broken;
+  return {
+    passed: json.numPassedTests,
+    failed: code === 0 ? failed : Math.max(failed, 1),
+    output: output.replace(/^\{"numFailedTestSuites.*$/m, ""),
+  };
+}
+
+async function browserRoad() {
+  const { findChromium } = await import("./tools/find-chromium.mjs");
+  process.env.CHROMIUM = findChromium();
+  const { code, output } = await run("node --test --test-reporter=tap 'dev/road/*.test.ts'");
+  const count = (word) => Number(output.match(new RegExp(`^# ${word} (\\d+)`, "m"))?.[1] ?? 0);
+  return { passed: count("pass"), failed: code === 0 ? 0 : Math.max(count("fail"), 1), output };
+}
+
+/** The native project is made from a copy, so that no android folder is left in this one. */
+function nativeProject() {
+  const folder = join(cache, "native-project");
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  for (const name of ["package.json", "app.json", "assets"]) {
+    cpSync(join(root, name), join(folder, name), { recursive: true });
+  }
+  symlinkSync(join(root, "node_modules"), join(folder, "node_modules"));
+  return run(`expo prebuild -p android --no-install ${folder}`, { env: { CI: "1" } });
+}
+
+const steps = [
+  ["types", () => check(run("tsc --noEmit"))],
+  ["lint and format", () => check(run("biome check --error-on-warnings"))],
+  ["message types", () => check(run("node dev/tools/make-message-types.mjs --check"))],
+  ["unit and component tests", unitTests],
+];
+if (!quick) {
+  steps.push(
+    ["browser bundle", () => check(buildForBrowser())],
+    [
+      "Android bundle, to bytecode",
+      () => check(run("expo export -p android --output-dir dist/android", { env: { CI: "1" } })),
+    ],
+    ["native project", () => check(nativeProject())],
+    ["the app in a browser", browserRoad],
+  );
+}
+
+const total = { passed: 0, failed: 0 };
+try {
+  setUp();
+  mkdirSync(cache, { recursive: true });
+  for (const [name, work] of steps) {
+    const start = Date.now();
+    const { passed, failed, output } = await work().catch((error) => ({
+      passed: 0,
+      failed: 1,
+      output: String(error?.stack ?? error),
+    }));
+    total.passed += passed;
+    total.failed += failed;
+    if (failed > 0) console.log(`\n${output.trim()}\n`);
+    const seconds = ((Date.now() - start) / 1000).toFixed(1);
+    console.log(`${failed > 0 ? "FAILED" : "ok"}  ${name} (${passed} passed, ${seconds} s)`);
+  }
+} catch (error) {
+  console.log(error.message);
+  total.failed += 1;
+}
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed > 0 ? 1 : 0;
