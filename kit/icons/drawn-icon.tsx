@@ -1,0 +1,20 @@
+import { useSuiteTheme } from "@tamzo/suite-ui";
+import { SvgXml } from "react-native-svg";
+import { recolour } from "./drawing";
+
+export type IconProps<Name> = { name: Name; size: number; color?: string };
+
+export function DrawnIcon({
+  drawing,
+  size,
+  color,
+}: {
+  drawing: string;
+  size: number;
+  color?: string;
+}) {
+  const theme = useSuiteTheme();
+  return (
+    <SvgXml xml={recolour(drawing, color ?? theme.colors.primary)} width={size} height={size} />
+  );
+}
