@@ -1,1 +1,11 @@
-export type { JsonObject, JsonValue } from "./json";
+export {
+  createIdempotencyKey,
+  isRetryableApiError,
+  JSON_REQUEST_TIMEOUT_MS,
+  StoreApiError,
+  UPLOAD_TIMEOUT_MS,
+} from "./errors";
+export { asJsonObject, type JsonObject, type JsonValue } from "./json";
+export { accessTokenNeedsRefresh, readJwtExpirySeconds, readJwtSubject } from "./jwt";
+export type { DeviceFile, StoreApiClientOptions } from "./options";
+export { type AuthSession, type AuthTokenResponse, authSessionPrincipal } from "./session";
