@@ -1,3 +1,4 @@
+export { currencyFractionDigits } from "./currency";
 export {
   createIdempotencyKey,
   isRetryableApiError,
@@ -7,5 +8,6 @@ export {
 } from "./errors";
 export { asJsonObject, type JsonObject, type JsonValue } from "./json";
 export { accessTokenNeedsRefresh, readJwtExpirySeconds, readJwtSubject } from "./jwt";
+export { listingChannelPriceMajor, listingChannelPriceMinor } from "./listing-price";
 export type { DeviceFile, StoreApiClientOptions } from "./options";
 export { type AuthSession, type AuthTokenResponse, authSessionPrincipal } from "./session";

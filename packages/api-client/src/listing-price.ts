@@ -1,0 +1,44 @@
+import { currencyFractionDigits } from "./currency";
+
+/** The price fields of a listing as the server sends them. */
+export type ListingPrice = {
+  pricePence?: unknown;
+  channelPrice?: unknown;
+  price?: unknown;
+  currency?: unknown;
+};
+
+/** A listing's price in minor units. Prices come in either unit: a fraction tells major units. */
+export function listingChannelPriceMinor(
+  listing: ListingPrice,
+  currency: string | null | undefined = listingCurrency(listing),
+): number | undefined {
+  const pence = finiteNumber(listing.pricePence);
+  if (pence !== undefined) return Math.round(pence);
+
+  const price = finiteNumber(listing.channelPrice ?? listing.price);
+  if (price === undefined || Number.isInteger(price)) return price;
+  try {
+    return Math.round(price * 10 ** currencyFractionDigits(currency));
+  } catch {
+    return undefined;
+  }
+}
+
+export function listingChannelPriceMajor(
+  minorUnits: number | null | undefined,
+  currency: string | null | undefined,
+): number | undefined {
+  if (typeof minorUnits !== "number" || !Number.isFinite(minorUnits)) return undefined;
+  return minorUnits / 10 ** currencyFractionDigits(currency);
+}
+
+function listingCurrency({ currency }: ListingPrice): string | undefined {
+  return currency == null ? undefined : String(currency).trim().toUpperCase();
+}
+
+function finiteNumber(value: unknown): number | undefined {
+  if (value == null || value === "") return undefined;
+  const number = Number(value);
+  return Number.isFinite(number) ? number : undefined;
+}
