@@ -14,10 +14,15 @@ export {
 export { suiteSafeAreaMetrics } from "./layout/suite-safe-area-metrics";
 export { useSuiteLayout } from "./layout/use-suite-layout";
 export { useSuiteNavigationInset } from "./layout/use-suite-navigation-inset";
-export { type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
+export { fnv1a, type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
+export { SuitePressable, type SuitePressableProps } from "./pressable/suite-pressable";
 export { useSuiteAppActive } from "./signals/app-active";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { useSuiteReduceMotion } from "./signals/reduce-motion";
+export type { SuiteGlyphName } from "./text/glyph-paths";
+export { SuiteEmptyGlyph, type SuiteEmptyGlyphProps } from "./text/suite-empty-glyph";
+export { SuiteGlyph, type SuiteGlyphProps } from "./text/suite-glyph";
+export { SuiteText, type SuiteTextProps } from "./text/suite-text";
 export {
   type SuiteColorScheme,
   type SuiteStrings,
