@@ -16,7 +16,8 @@ function safeSegment(segment: unknown): string {
   return `${readable || "value"}.${fnv1a(text).toString(36)}`;
 }
 
-function fnv1a(text: string): number {
+/** A short digest that tells texts apart but keeps no secret. */
+export function fnv1a(text: string): number {
   let hash = 0x811c9dc5;
   for (let i = 0; i < text.length; i++) {
     hash = Math.imul(hash ^ text.charCodeAt(i), 0x01000193);
