@@ -35,4 +35,9 @@ export {
   type StoreHoursRow,
   validateStoreHours,
 } from "./records/store-hours";
-export { type AuthSession, type AuthTokenResponse, authSessionPrincipal } from "./session";
+export {
+  type AuthSession,
+  type AuthTokenResponse,
+  authSessionPrincipal,
+  sameAuthSession,
+} from "./session";
