@@ -1,0 +1,59 @@
+import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { Vibration } from "react-native";
+import { beepFile } from "./beep";
+import { startKitchenAlertSound, stopKitchenAlertSound } from "./kitchen-alarm";
+
+jest.mock("expo-audio", () => ({
+  setAudioModeAsync: jest.fn(async () => {}),
+  createAudioPlayer: jest.fn(() => ({ play: jest.fn(), pause: jest.fn(), remove: jest.fn() })),
+}));
+jest.mock("expo-notifications", () => ({
+  AndroidNotificationPriority: { MAX: "max" },
+  scheduleNotificationAsync: jest.fn(() => Promise.reject(new Error("refused"))),
+}));
+jest.mock("@/lib/push-notices", () => ({
+  getActiveOperationalNotificationChannelId: async () => "tamzo-orders-v1",
+}));
+
+const players = () => jest.mocked(createAudioPlayer).mock.results.map((result) => result.value);
+
+beforeEach(async () => {
+  await stopKitchenAlertSound();
+  jest.clearAllMocks();
+  jest.spyOn(Vibration, "vibrate").mockImplementation(() => {});
+  jest.spyOn(Vibration, "cancel").mockImplementation(() => {});
+});
+
+test("the beep is a playable WAV file", () => {
+  const file = beepFile();
+  expect(file).toHaveLength(1484);
+  expect([...file.slice(44, 49)]).toEqual([127, 200, 240, 228, 169]);
+  expect(new DataView(file.buffer).getUint32(4, true)).toBe(1476);
+});
+
+test("two starts ring once, also when the notification is refused", async () => {
+  await Promise.all([startKitchenAlertSound(), startKitchenAlertSound()]);
+  expect(Vibration.vibrate).toHaveBeenCalledTimes(1);
+  expect(players()).toHaveLength(1);
+  expect(players()[0].play).toHaveBeenCalled();
+  await stopKitchenAlertSound();
+  expect(players()[0].remove).toHaveBeenCalled();
+  expect(Vibration.cancel).toHaveBeenCalled();
+});
+
+test("only the newest start's player is kept when stops and starts overtake each other", async () => {
+  const first = startKitchenAlertSound();
+  await stopKitchenAlertSound();
+  const second = startKitchenAlertSound();
+  await Promise.all([first, second]);
+  const [overtaken, kept] = players();
+  expect(overtaken.remove).toHaveBeenCalled();
+  expect(kept.remove).not.toHaveBeenCalled();
+});
+
+test("without an audio session it vibrates all the same", async () => {
+  jest.mocked(setAudioModeAsync).mockRejectedValueOnce(new Error("busy"));
+  await startKitchenAlertSound();
+  expect(Vibration.vibrate).toHaveBeenCalled();
+  expect(players()).toHaveLength(0);
+});

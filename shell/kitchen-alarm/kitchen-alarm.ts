@@ -1,0 +1,76 @@
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import * as Notifications from "expo-notifications";
+import { Vibration } from "react-native";
+import { i18n } from "@/lib/i18n";
+import { getActiveOperationalNotificationChannelId } from "@/lib/push-notices";
+import { beepDataUri } from "./beep";
+
+/** Waits and vibrates in turn, in milliseconds. */
+const VIBRATION = [0, 800, 400, 800, 400, 800];
+
+let ringing = false;
+/** Tells a start that waited whether it was overtaken by a stop or a newer start. */
+let generation = 0;
+let player: AudioPlayer | null = null;
+
+/** Rings until it is stopped. Whatever part of it the device refuses, the others go on. */
+export async function startKitchenAlertSound(): Promise<void> {
+  if (ringing) return;
+  ringing = true;
+  generation += 1;
+  const started = generation;
+  Vibration.vibrate(VIBRATION, true);
+  await postNotification().catch(() => {});
+  try {
+    const beep = await startBeep();
+    if (started === generation) player = beep;
+    else release(beep);
+  } catch {
+    // No sound on this device: vibration and notification remain.
+  }
+}
+
+export async function stopKitchenAlertSound(): Promise<void> {
+  generation += 1;
+  ringing = false;
+  Vibration.cancel();
+  const beep = player;
+  player = null;
+  if (beep) release(beep);
+}
+
+async function postNotification() {
+  const channelId = await getActiveOperationalNotificationChannelId();
+  await Notifications.scheduleNotificationAsync({
+    content: {
+      title: i18n.t("suite.restaurant.ops.newOrderBang"),
+      body: i18n.t("suite.restaurant.ops.acceptOrder"),
+      sound: true,
+      priority: Notifications.AndroidNotificationPriority.MAX,
+    },
+    trigger: { channelId },
+  });
+}
+
+async function startBeep(): Promise<AudioPlayer> {
+  await setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    interruptionMode: "doNotMix",
+    shouldRouteThroughEarpiece: false,
+  });
+  const beep = createAudioPlayer({ uri: beepDataUri() }, { keepAudioSessionActive: true });
+  beep.loop = true;
+  beep.volume = 1;
+  beep.play();
+  return beep;
+}
+
+function release(beep: AudioPlayer) {
+  try {
+    beep.pause();
+    beep.remove();
+  } catch {
+    // The system has taken the player down already.
+  }
+}
