@@ -35,6 +35,7 @@ export {
   type StoreHoursRow,
   validateStoreHours,
 } from "./records/store-hours";
+export { parseJson } from "./records/values";
 export {
   type AuthSession,
   type AuthTokenResponse,

@@ -1,0 +1,120 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import {
+  type AuthSession,
+  asJsonObject,
+  authSessionPrincipal,
+  type RestaurantOrder,
+} from "@tamzo/api-client";
+import { fnv1a } from "@tamzo/suite-ui/persisted-key";
+
+/** The last queue that was loaded for an account and branch, to be shown while offline. */
+export type KitchenQueueSnapshot = { savedAt: number; orders: RestaurantOrder[]; total: number };
+
+const MAX_ORDERS = 200;
+
+/** All that is stored of an order: no address, no phone number, no payment. */
+const STORED_FIELDS = [
+  "orderNumber",
+  "status",
+  "sellerTenantId",
+  "quantity",
+  "amount",
+  "foodAmount",
+  "tipPence",
+  "currency",
+  "fulfillmentMode",
+  "fulfillmentType",
+  "requestedFor",
+  "prepEtaAt",
+  "prepMinutes",
+  "prepStartsAt",
+  "scheduledHoldActive",
+  "orderNotes",
+  "contactless",
+  "utensils",
+  "dietaryNotes",
+  "createdAt",
+  "updatedAt",
+  "branchId",
+  "buyerDisplayName",
+  "lines",
+] as const satisfies (keyof RestaurantOrder)[];
+
+type Session = AuthSession | null | undefined;
+/** Null stands for a kitchen that works on no particular branch. */
+type BranchId = number | null;
+
+/** The keys of one account begin with this, which names it only by a digest. */
+function accountPrefix(session: AuthSession) {
+  const account = `${session.tenantId}:${authSessionPrincipal(session) ?? "unknown"}`;
+  return `tamzo_restaurant_queue:v1:${fnv1a(account).toString(36)}:`;
+}
+
+const snapshotKey = (session: AuthSession, branchId: BranchId) =>
+  accountPrefix(session) + (branchId ?? "all");
+
+export async function writeKitchenQueueCache(
+  session: Session,
+  branchId: BranchId,
+  orders: RestaurantOrder[],
+  total: number,
+): Promise<void> {
+  if (!session) return;
+  const snapshot: KitchenQueueSnapshot = {
+    savedAt: Date.now(),
+    orders: orders.slice(0, MAX_ORDERS).map(storedPart),
+    total: Math.max(orders.length, total),
+  };
+  try {
+    await AsyncStorage.setItem(snapshotKey(session, branchId), JSON.stringify(snapshot));
+  } catch {
+    // Without the snapshot only an offline start shows less.
+  }
+}
+
+export async function readKitchenQueueCache(
+  session: Session,
+  branchId: BranchId,
+): Promise<KitchenQueueSnapshot | null> {
+  if (!session) return null;
+  try {
+    const text = await AsyncStorage.getItem(snapshotKey(session, branchId));
+    return text === null ? null : readSnapshot(JSON.parse(text));
+  } catch {
+    return null;
+  }
+}
+
+/** Removes the snapshot of one branch or, when none is named, all that the account has. */
+export async function clearKitchenQueueCache(session: Session, branchId?: BranchId): Promise<void> {
+  if (!session) return;
+  try {
+    if (branchId !== undefined) {
+      await AsyncStorage.removeItem(snapshotKey(session, branchId));
+      return;
+    }
+    const prefix = accountPrefix(session);
+    const keys = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(prefix));
+    if (keys.length > 0) await AsyncStorage.multiRemove(keys);
+  } catch {
+    // Nobody else reads them: the key names the account.
+  }
+}
+
+function storedPart(order: RestaurantOrder) {
+  const entries = STORED_FIELDS.map((field) => [field, order[field]]);
+  return Object.fromEntries(entries) as RestaurantOrder;
+}
+
+function readSnapshot(value: unknown): KitchenQueueSnapshot | null {
+  const stored = asJsonObject(value);
+  if (!stored || typeof stored.savedAt !== "number" || !Array.isArray(stored.orders)) return null;
+  const orders = stored.orders.filter(
+    (order) => typeof asJsonObject(order)?.orderNumber === "string",
+  );
+  return {
+    savedAt: stored.savedAt,
+    orders: orders.slice(0, MAX_ORDERS) as RestaurantOrder[],
+    total: typeof stored.total === "number" ? Math.max(orders.length, stored.total) : orders.length,
+  };
+}
