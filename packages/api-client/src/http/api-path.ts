@@ -16,6 +16,12 @@ export function apiPath(texts: TemplateStringsArray, ...values: (string | number
   );
 }
 
+/** The address itself, thrown instead where there is none. */
+export function addressOf(path: ApiPath): string {
+  if (typeof path !== "string") throw path;
+  return path;
+}
+
 export type QueryValues = Record<string, string | number | boolean | null | undefined>;
 
 /** Appends the values that are present, in their order; an empty text counts as absent. */

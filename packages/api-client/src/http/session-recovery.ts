@@ -1,0 +1,111 @@
+import { StoreApiError } from "../errors";
+import {
+  type AuthSession,
+  sameAuthPrincipal,
+  sameAuthSession,
+  sessionFingerprint,
+} from "../session";
+import type { StoreHost } from "./host";
+import type { RefreshAccessToken } from "./token-refresh";
+
+const REMEMBERED_SUCCESSORS = 64;
+
+type MaybeSession = AuthSession | null | undefined;
+
+/** After a 401: the session with which the same account may send the call once more. */
+export type RecoverSession = (refused: MaybeSession) => Promise<AuthSession | undefined>;
+
+export function createSessionRecovery(
+  host: StoreHost,
+  refreshAccessToken: RefreshAccessToken,
+): RecoverSession {
+  let underWay: { session: AuthSession; refreshed: Promise<boolean> } | undefined;
+  /** From a refreshed session to the one that replaced it, each by its fingerprint. */
+  const successors = new Map<string, string>();
+
+  async function recover(refused: MaybeSession) {
+    if (!refused || !host.isBrowser()) return undefined;
+    if (!sameAuthSession(host.getSession(), refused)) return currentSuccessor(refused);
+
+    const refreshed = await refreshOnce(refused);
+    const current = host.getSession();
+    if (refreshed && current && sameAuthPrincipal(current, refused)) return current;
+    if (refused.accessToken && !current?.accessToken) await host.onSessionExpired?.(refused);
+    return undefined;
+  }
+
+  /** One refresh runs at a time, and everyone who needs the same one waits for it. */
+  async function refreshOnce(session: AuthSession): Promise<boolean> {
+    while (underWay) {
+      if (sameAuthSession(underWay.session, session)) return underWay.refreshed;
+      await underWay.refreshed;
+      if (!sameAuthSession(host.getSession(), session)) return false;
+    }
+    const refreshed = refresh(session).finally(() => {
+      underWay = undefined;
+    });
+    underWay = { session, refreshed };
+    return refreshed;
+  }
+
+  async function refresh(session: AuthSession): Promise<boolean> {
+    try {
+      const refreshed = await (host.refreshSession ? host.refreshSession() : renew(session));
+      if (refreshed) rememberSuccessor(session, host.getSession());
+      return Boolean(refreshed);
+    } catch (failure) {
+      // Only the server's own refusal ends a session: without service it may still be good.
+      const refusal =
+        failure instanceof StoreApiError && (failure.status === 401 || failure.status === 403);
+      if (refusal) await host.clearSession(session).catch(() => undefined);
+      return false;
+    }
+  }
+
+  async function renew(session: AuthSession): Promise<boolean> {
+    if (!session.refreshToken) {
+      await host.clearSession(session);
+      return false;
+    }
+    const answer = await refreshAccessToken(session.refreshToken);
+    const next: AuthSession = {
+      accessToken: answer.accessToken,
+      refreshToken: answer.refreshToken ?? session.refreshToken,
+      tenantId: answer.tenantId,
+      role: answer.role,
+      userId: answer.userId ?? session.userId,
+      phone: answer.phone ?? session.phone,
+    };
+    await host.setSession(next, session);
+    // The app may be storing the same answer after a refresh of its own, and its write may
+    // have overtaken this one without being done.
+    if (sameAuthSession(host.getSession(), session)) await host.setSession(next, session);
+    return sameAuthSession(host.getSession(), next);
+  }
+
+  function rememberSuccessor(session: AuthSession, next: MaybeSession) {
+    if (!next || sameAuthSession(session, next) || !sameAuthPrincipal(session, next)) return;
+    successors.set(sessionFingerprint(session), sessionFingerprint(next));
+    for (const oldest of successors.keys()) {
+      if (successors.size <= REMEMBERED_SUCCESSORS) break;
+      successors.delete(oldest);
+    }
+  }
+
+  /** The current session, if refreshes alone led to it: never another account's. */
+  function currentSuccessor(session: AuthSession): AuthSession | undefined {
+    const current = host.getSession();
+    if (!current || !sameAuthPrincipal(current, session)) return undefined;
+    const goal = sessionFingerprint(current);
+    const visited = new Set<string>();
+    let reached: string | undefined = sessionFingerprint(session);
+    while (reached && !visited.has(reached)) {
+      visited.add(reached);
+      reached = successors.get(reached);
+      if (reached === goal) return current;
+    }
+    return undefined;
+  }
+
+  return recover;
+}
