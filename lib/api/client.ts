@@ -1,0 +1,36 @@
+import { type AuthSession, createStoreApiClient } from "@tamzo/api-client";
+import { formatDualCurrency } from "@tamzo/suite-ui";
+import { File } from "expo-file-system";
+import { Platform } from "react-native";
+import { API_BASE, DEFAULT_TENANT_ID } from "../env";
+import { useSessionStore } from "../session";
+
+let sessionExpired: ((session: AuthSession) => unknown) | undefined;
+let transportFailed: (() => unknown) | undefined;
+
+/** Called with a session that the platform no longer accepts, once it has been dropped. */
+export function setApiSessionExpiredHandler(handler?: typeof sessionExpired) {
+  sessionExpired = handler;
+}
+
+/** Called whenever the platform could not be reached. */
+export function setApiTransportFailureHandler(handler?: typeof transportFailed) {
+  transportFailed = handler;
+}
+
+const sessionStore = () => useSessionStore.getState();
+
+/** The app's one client of the platform. */
+export const api = createStoreApiClient({
+  getApiBase: () => API_BASE,
+  getDefaultTenantId: () => sessionStore().session?.tenantId ?? DEFAULT_TENANT_ID,
+  getSession: () => sessionStore().session,
+  setSession: (next, expectedSession) => sessionStore().setSession(next, { expectedSession }),
+  clearSession: (expected) => sessionStore().clearSession(expected),
+  formatDualCurrency,
+  isBrowser: () => true,
+  onSessionExpired: (session) => sessionExpired?.(session),
+  onTransportFailure: () => transportFailed?.(),
+  // A browser has no such files: the client reads the picked file from its address.
+  nativeFileFromUri: Platform.OS === "web" ? undefined : (uri) => new File(uri),
+});

@@ -1,0 +1,33 @@
+import { StoreApiError } from "@tamzo/api-client";
+import type { Translate } from "../i18n";
+import { NETWORK_WORDS, presentable } from "./presentable";
+
+/** A bare "unauthorized" says less than our own sentence. */
+const GENERIC_REFUSAL =
+  /^(unauthorized|unauthenticated)[.!]?$|^(full\s+)?authentication (is )?required/i;
+
+/** MISSING_RESTAURANT_NAME, or access-denied. */
+const CODE = /^[A-Z][A-Z0-9_]*$|^[a-z]+(-[a-z]+)+$/;
+
+/** What to tell people about a failure: the server's own sentence, if it is one for them. */
+export function messageFromApiError(error: unknown, t: Translate): string {
+  if (!(error instanceof Error)) return t("portal.loadError");
+  const { name, message } = error;
+  if (name === "BranchAddressIncompleteError" || message === "BRANCH_ADDRESS_INCOMPLETE") {
+    return t("suite.restaurant.settings.branchAddressIncomplete");
+  }
+  if (error instanceof StoreApiError) {
+    const { statusCode: status = 0, serverMessage = "" } = error;
+    const sentence = presentable(serverMessage);
+    if (status === 401) {
+      return sentence && !GENERIC_REFUSAL.test(sentence) ? sentence : t("portal.loginAgain");
+    }
+    if (status === 403) return sentence || t("portal.permissionDenied");
+    if (status === 404) return t("portal.notFound");
+    if (status === 408 || status === 429 || status >= 500) return t("portal.serviceUnavailable");
+    if (sentence) return sentence;
+  }
+  if (NETWORK_WORDS.test(message)) return t("portal.serviceUnavailable");
+  const sentence = presentable(message);
+  return sentence && !CODE.test(sentence) ? sentence : t("portal.loadError");
+}

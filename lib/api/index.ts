@@ -1,0 +1,2 @@
+export { api, setApiSessionExpiredHandler, setApiTransportFailureHandler } from "./client";
+export { messageFromApiError } from "./error-message";
