@@ -1,0 +1,16 @@
+export {
+  type ConnectPhase,
+  connectAccountId,
+  connectPhase,
+  connectText,
+  isConnectComplete,
+  isStubAccount,
+  type PayoutAccountStatus,
+} from "./payout-account";
+export {
+  isTransferred,
+  type PayoutStatement,
+  type PayoutTxStatus,
+  parseStatement,
+  txStatus,
+} from "./statements";
