@@ -1,0 +1,111 @@
+import { create } from "zustand";
+import {
+  currentRestaurantAccountOwner,
+  GUEST_RESTAURANT_OWNER,
+  type RestaurantAccountOwner,
+  restaurantAccountPreferenceKey,
+} from "./account-owner";
+import { migrateAccountPreferenceKeys, readPreferences, writePreference } from "./prefs-storage";
+
+/** What one account has chosen on this device. */
+type Preferences = {
+  onboardingSeen: boolean;
+  /** Whether the restaurant opens and closes with its published hours. */
+  autoPauseKitchen: boolean;
+  notifyOrders: boolean;
+  notifyPayouts: boolean;
+  contractReviewed: boolean;
+  /** Null until one is chosen; the first branch then counts. */
+  selectedBranchId: number | null;
+  themePreference: "light";
+};
+
+export type PrefsStoreState = Preferences & {
+  owner: RestaurantAccountOwner;
+  /** Whether the owner's preferences have been read. */
+  hydrated: boolean;
+  /** Turns to another account, with start values until its own are read. */
+  bindOwner: (owner: RestaurantAccountOwner) => void;
+  hydrate: () => Promise<void>;
+  markOnboardingSeen: () => Promise<void>;
+  setAutoPauseKitchen: (on: boolean) => Promise<void>;
+  setNotifyOrders: (on: boolean) => Promise<void>;
+  setNotifyPayouts: (on: boolean) => Promise<void>;
+  markContractReviewed: () => Promise<void>;
+  setSelectedBranchId: (id: number | null) => Promise<void>;
+  setThemePreference: () => Promise<void>;
+};
+
+const STORED_NAMES: Record<keyof Preferences, string> = {
+  onboardingSeen: "tamzo_restaurant_onboarding",
+  autoPauseKitchen: "tamzo_restaurant_auto_pause",
+  notifyOrders: "tamzo_restaurant_notify_orders",
+  notifyPayouts: "tamzo_restaurant_notify_payouts",
+  contractReviewed: "tamzo_restaurant_contract",
+  selectedBranchId: "tamzo_restaurant_branch_id",
+  themePreference: "tamzo_restaurant_theme_preference",
+};
+
+export const usePrefsStore = create<PrefsStoreState>()((set, get) => {
+  /** Staff may have signed out, or in as someone else, while the storage was at work. */
+  const stillServes = (owner: RestaurantAccountOwner) =>
+    owner === currentRestaurantAccountOwner() && owner === get().owner;
+
+  async function save<Name extends keyof Preferences>(name: Name, value: Preferences[Name]) {
+    const owner = currentRestaurantAccountOwner();
+    get().bindOwner(owner);
+    const text = typeof value === "boolean" ? (value ? "1" : "0") : String(value);
+    await writePreference(restaurantAccountPreferenceKey(STORED_NAMES[name], owner), text);
+    if (stillServes(owner)) set({ [name]: value });
+  }
+
+  return {
+    ...preferencesFrom(() => null),
+    owner: GUEST_RESTAURANT_OWNER,
+    hydrated: false,
+
+    bindOwner: (owner) => {
+      if (owner !== get().owner) set({ ...preferencesFrom(() => null), owner, hydrated: false });
+    },
+
+    hydrate: async () => {
+      const owner = currentRestaurantAccountOwner();
+      get().bindOwner(owner);
+      if (owner !== GUEST_RESTAURANT_OWNER) {
+        await migrateAccountPreferenceKeys(Object.values(STORED_NAMES), owner);
+      }
+      const keyOf = (name: keyof Preferences) =>
+        restaurantAccountPreferenceKey(STORED_NAMES[name], owner);
+      const texts = await readPreferences(
+        (Object.keys(STORED_NAMES) as (keyof Preferences)[]).map(keyOf),
+      );
+      if (!stillServes(owner)) return;
+      set({ ...preferencesFrom((name) => texts.get(keyOf(name))), hydrated: true });
+      await get().setThemePreference();
+    },
+
+    markOnboardingSeen: () => save("onboardingSeen", true),
+    setAutoPauseKitchen: (on) => save("autoPauseKitchen", on),
+    setNotifyOrders: (on) => save("notifyOrders", on),
+    setNotifyPayouts: (on) => save("notifyPayouts", on),
+    markContractReviewed: () => save("contractReviewed", true),
+    setSelectedBranchId: (id) => save("selectedBranchId", id),
+    setThemePreference: () => save("themePreference", "light"),
+  };
+});
+
+/** Where nothing is stored, a preference has its start value. */
+function preferencesFrom(
+  storedText: (name: keyof Preferences) => string | null | undefined,
+): Preferences {
+  const branchId = Number(storedText("selectedBranchId"));
+  return {
+    onboardingSeen: storedText("onboardingSeen") === "1",
+    autoPauseKitchen: storedText("autoPauseKitchen") !== "0",
+    notifyOrders: storedText("notifyOrders") !== "0",
+    notifyPayouts: storedText("notifyPayouts") !== "0",
+    contractReviewed: storedText("contractReviewed") === "1",
+    selectedBranchId: branchId > 0 && Number.isFinite(branchId) ? branchId : null,
+    themePreference: "light",
+  };
+}
