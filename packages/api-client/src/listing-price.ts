@@ -1,4 +1,5 @@
 import { currencyFractionDigits } from "./currency";
+import { asFiniteNumber, asText } from "./records/values";
 
 /** The price fields of a listing as the server sends them. */
 export type ListingPrice = {
@@ -13,10 +14,10 @@ export function listingChannelPriceMinor(
   listing: ListingPrice,
   currency: string | null | undefined = listingCurrency(listing),
 ): number | undefined {
-  const pence = finiteNumber(listing.pricePence);
+  const pence = asFiniteNumber(listing.pricePence);
   if (pence !== undefined) return Math.round(pence);
 
-  const price = finiteNumber(listing.channelPrice ?? listing.price);
+  const price = asFiniteNumber(listing.channelPrice ?? listing.price);
   if (price === undefined || Number.isInteger(price)) return price;
   try {
     return Math.round(price * 10 ** currencyFractionDigits(currency));
@@ -34,11 +35,5 @@ export function listingChannelPriceMajor(
 }
 
 function listingCurrency({ currency }: ListingPrice): string | undefined {
-  return currency == null ? undefined : String(currency).trim().toUpperCase();
-}
-
-function finiteNumber(value: unknown): number | undefined {
-  if (value == null || value === "") return undefined;
-  const number = Number(value);
-  return Number.isFinite(number) ? number : undefined;
+  return asText(currency)?.trim().toUpperCase();
 }

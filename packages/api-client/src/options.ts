@@ -25,6 +25,6 @@ export type StoreApiClientOptions = {
   onTransportFailure?: () => void;
   /** Takes the place of the client's own token refresh. */
   refreshSession?: () => unknown;
-  /** Gives a file that the HTTP client can stream into an upload. */
-  nativeFileFromUri?: (uri: string) => unknown;
+  /** Gives a file whose bytes the HTTP client can read, or nothing where there are none. */
+  nativeFileFromUri?: (uri: string) => Blob | null | undefined;
 };

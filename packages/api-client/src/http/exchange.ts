@@ -44,6 +44,10 @@ export async function exchange<Body>(
   }
 }
 
+export function readText(response: Response): Promise<string> {
+  return response.text();
+}
+
 /** The phone's HTTP client raises errors of many kinds; everywhere else it is a TypeError. */
 function networkFailure(failure: unknown): TypeError {
   return failure instanceof TypeError

@@ -1,7 +1,7 @@
 import { isRetryableApiError, JSON_REQUEST_TIMEOUT_MS, StoreApiError } from "../errors";
 import { type AuthSession, sameAuthSession } from "../session";
 import { errorMessageFromBody } from "./error-text";
-import { exchange } from "./exchange";
+import { exchange, readText } from "./exchange";
 import { buildHeaders } from "./headers";
 import { currentSession, reportTransportFailure, type StoreHost } from "./host";
 import type { RecoverSession } from "./session-recovery";
@@ -80,10 +80,6 @@ async function attempt(
   } catch (failure) {
     return { failure };
   }
-}
-
-function readText(response: Response) {
-  return response.text();
 }
 
 function delay(ms: number) {

@@ -109,3 +109,14 @@ export function createSessionRecovery(
 
   return recover;
 }
+
+/** Sends a call outside the JSON road, and once more if the refused session could be renewed. */
+export async function sendRecovering<Answer extends { status: number }>(
+  recoverSession: RecoverSession,
+  session: MaybeSession,
+  send: (session: MaybeSession) => Promise<Answer>,
+): Promise<Answer> {
+  const answer = await send(session);
+  const recovered = answer.status === 401 ? await recoverSession(session) : undefined;
+  return recovered ? send(recovered) : answer;
+}

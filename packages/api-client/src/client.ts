@@ -1,0 +1,38 @@
+import { chatSocketMembers } from "./chat/chat-socket";
+import { downloadMembers } from "./files/downloads";
+import { presignedUploadMembers } from "./files/presigned-upload";
+import { uploadMembers } from "./files/uploads";
+import type { StoreHost } from "./http/host";
+import { createPipeline } from "./http/pipeline";
+import type { StoreApiClientOptions } from "./options";
+import { dispatchStreamMembers } from "./streams/dispatch-streams";
+
+export type StoreApiClient = ReturnType<typeof createStoreApiClient>;
+
+/** The platform's API, called as whoever is signed in to the app. */
+export function createStoreApiClient(options: StoreApiClientOptions) {
+  const host: StoreHost = {
+    ...options,
+    isBrowser: options.isBrowser ?? (() => typeof window !== "undefined"),
+  };
+  const { http, refreshAccessToken, recoverSession } = createPipeline(host);
+
+  /** The text of a listing's price, or "" while it has none. */
+  function formatPrice(
+    { channelPrice, currency }: { channelPrice?: number | null; currency?: string | null },
+    locale: string,
+  ): string {
+    if (!currency || channelPrice == null) return "";
+    return host.formatDualCurrency(channelPrice, currency, locale);
+  }
+
+  return {
+    refreshAccessToken,
+    formatPrice,
+    ...uploadMembers(host, recoverSession),
+    ...presignedUploadMembers(http),
+    ...downloadMembers(host, recoverSession),
+    ...dispatchStreamMembers(host),
+    ...chatSocketMembers(host),
+  };
+}
