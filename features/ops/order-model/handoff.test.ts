@@ -1,0 +1,46 @@
+import { exampleOrder } from "@/dev/test/example-order";
+import { i18n } from "@/lib/i18n";
+import { handoffLines, kitchenCueLines, printerTicketExtra } from "./handoff";
+
+const wishes = {
+  dropOff: "leave_door",
+  contactless: true,
+  utensils: false,
+  dietaryNotes: " nuts ",
+};
+
+test("the wishes for handing over leave out what a pickup doesn't need", () => {
+  expect(handoffLines(exampleOrder(wishes), i18n.t)).toEqual([
+    "Leave at the door",
+    "Contactless delivery",
+    "No utensils",
+    "Diet note: nuts",
+  ]);
+  const pickup = exampleOrder({ ...wishes, fulfillmentMode: "PICKUP", utensils: true });
+  expect(handoffLines(pickup, i18n.t)).toEqual(["Include utensils", "Diet note: nuts"]);
+});
+
+test("the kitchen's cues are the first four different ones, notes first", () => {
+  const order = exampleOrder({
+    ...wishes,
+    orderNotes: "Ring twice",
+    lines: [{ notes: " Ring twice " }, { notes: "no onions" }, {}],
+  });
+  expect(kitchenCueLines(order, i18n.t)).toEqual([
+    "Ring twice",
+    "no onions",
+    "Leave at the door",
+    "Contactless delivery",
+  ]);
+});
+
+test("a ticket tells when a scheduled order is wanted", () => {
+  jest.useFakeTimers({ now: new Date("2026-12-22T12:00:00Z") });
+  const order = exampleOrder({ requestedFor: "2026-12-23T18:30:00Z", utensils: true });
+  const extra = printerTicketExtra(order, i18n.t);
+  expect(extra.scheduledLabel).toMatch(/^Scheduled for Wed.*30/);
+  expect(extra.handoff).toEqual(["Include utensils"]);
+  expect(printerTicketExtra(exampleOrder(), i18n.t)).toEqual({});
+  expect(printerTicketExtra(undefined, i18n.t)).toEqual({});
+  jest.useRealTimers();
+});

@@ -1,0 +1,74 @@
+import { findTcpClient } from "./tcp-client";
+
+export type PrinterProbeResult = { ok: true } | { ok: false; error: string };
+
+const PRINT_LIMIT_MS = 4000;
+const PROBE_LIMIT_MS = 2500;
+/** Some printers drop what they have not read yet when the connection closes. */
+const CLOSE_AFTER_MS = 250;
+
+const INITIALISE = [0x1b, 0x40];
+const LEFT_JUSTIFY = [0x1b, 0x61, 0];
+const FEED_FOUR_LINES = [0x1b, 0x64, 4];
+const CUT = [0x1d, 0x56, 0];
+
+export function isTcpPrinterAvailable(): boolean {
+  return findTcpClient() !== undefined;
+}
+
+/** Prints a text on one piece of paper and cuts it off. */
+export async function printEscPosText(host: string, port: number, text: string): Promise<void> {
+  if (!host.trim()) throw new Error("HOST_REQUIRED");
+  if (!text.trim()) throw new Error("EMPTY_TICKET");
+  const body = new TextEncoder().encode(text.replace(/\r\n?/g, "\n"));
+  const job = [...INITIALISE, ...LEFT_JUSTIFY, ...body, ...FEED_FOUR_LINES, ...CUT];
+  await send(host.trim(), port, job, PRINT_LIMIT_MS);
+}
+
+/** Whether a printer answers at this address. Nothing is printed. */
+export async function probeEscPosPrinter(host: string, port: number): Promise<PrinterProbeResult> {
+  if (!host.trim()) return { ok: false, error: "HOST_REQUIRED" };
+  try {
+    await send(host.trim(), port, INITIALISE, PROBE_LIMIT_MS);
+    return { ok: true };
+  } catch (error) {
+    return { ok: false, error: asError(error).message };
+  }
+}
+
+/** Sends one job on a connection of its own. A printer that hangs half-way is a failure in time. */
+async function send(host: string, port: number, job: number[], limitMs: number): Promise<void> {
+  const client = findTcpClient();
+  if (!client) throw new Error("TCP_SOCKET_UNAVAILABLE");
+  await new Promise<void>((resolve, reject) => {
+    const finish = () => {
+      socket.end();
+      resolve();
+    };
+    const fail = (error: unknown) => {
+      clearTimeout(limit);
+      socket.destroy();
+      reject(asError(error));
+    };
+    const write = () => {
+      try {
+        socket.write(Uint8Array.from(job), undefined, (error) => {
+          if (error) return fail(error);
+          clearTimeout(limit);
+          setTimeout(finish, CLOSE_AFTER_MS);
+        });
+      } catch (error) {
+        // The connection opened after its time was up.
+        fail(error);
+      }
+    };
+    const socket = client.createConnection({ host, port }, write);
+    const limit = setTimeout(() => fail(new Error("TCP_TIMEOUT")), limitMs);
+    socket.on("error", fail);
+  });
+}
+
+/** The phone's sockets report an error as a text. */
+function asError(error: unknown): Error {
+  return error instanceof Error ? error : new Error(String(error));
+}

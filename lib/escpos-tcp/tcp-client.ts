@@ -1,0 +1,18 @@
+import { NativeModules } from "react-native";
+
+export type TcpSocket = {
+  write(bytes: Uint8Array, encoding: undefined, onWritten: (error?: Error | null) => void): unknown;
+  /** Closes the connection once everything is written; `destroy` closes it at once. */
+  end(): unknown;
+  destroy(): unknown;
+  on(event: "error", listener: (error: unknown) => void): unknown;
+};
+
+export type TcpClient = {
+  createConnection(options: { host: string; port: number }, onConnect: () => void): TcpSocket;
+};
+
+/** Looked up when needed: the library can't be loaded in a build without its native half. */
+export function findTcpClient(): TcpClient | undefined {
+  return NativeModules.TcpSockets ? require("react-native-tcp-socket") : undefined;
+}

@@ -1,0 +1,6 @@
+import type { TcpClient } from "./tcp-client";
+
+/** A browser opens no TCP connections. */
+export function findTcpClient(): TcpClient | undefined {
+  return undefined;
+}

@@ -1,0 +1,189 @@
+import NetInfo from "@react-native-community/netinfo";
+import { AppState } from "react-native";
+import { create } from "zustand";
+import {
+  type FlushWish,
+  flushOrderQueue,
+  type QueueFlushResult,
+  setFlushWishHandler,
+} from "@/lib/offlineOrderQueue";
+import { isDeviceConnected, isServiceReachable } from "@/lib/reachability";
+import { useSessionStore } from "@/lib/session";
+
+export type NetworkPhase = "online" | "reconnecting" | "offline";
+/** Why the app is offline: the device has no network, or the platform does not answer. */
+export type OfflineReason = "device" | "service";
+
+export type NetworkStoreState = {
+  phase: NetworkPhase;
+  offlineReason: OfflineReason | null;
+  checking: boolean;
+  /** Staff chose to look at the saved queue while the app is offline. */
+  bypassQueue: boolean;
+  /** What became of the stored order actions, until someone has told staff. */
+  lastQueueFlush: QueueFlushResult | null;
+  hydrate: () => Promise<void>;
+  /** Answers whether the platform can be reached. */
+  retry: () => Promise<boolean>;
+  /** To be called when a call of the platform failed; the phase follows from a check. */
+  markServiceDown: () => void;
+  viewSavedQueue: () => void;
+  clearLastQueueFlush: () => void;
+};
+
+const CONFIRM_AFTER_MS = 750;
+const RECONNECTING_MS = 800;
+const OUTAGE_CHECK_MS = 15_000;
+const FLUSH_AGAIN_MS = 30_000;
+
+export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
+  /** Only the newest check may change anything. */
+  let newestCheck = 0;
+  let failedProbes = 0;
+  let reachedOnce = false;
+  let hydration: Promise<void> | undefined;
+  let isCheckingService = false;
+  const confirmation = timer();
+  const reconnecting = timer();
+  const outageCheck = timer();
+  const nextFlush = timer();
+
+  async function check(announceRecovery: boolean): Promise<boolean> {
+    newestCheck += 1;
+    const thisCheck = newestCheck;
+    const isOvertaken = () => thisCheck !== newestCheck;
+    set({ checking: true });
+
+    const connected = await isDeviceConnected();
+    if (isOvertaken()) return get().phase !== "offline";
+    if (!connected) {
+      goOffline("device");
+      return false;
+    }
+    const reachable = await isServiceReachable();
+    if (isOvertaken()) return get().phase !== "offline";
+    set({ checking: false });
+    if (reachable) {
+      if (announceRecovery && get().phase === "offline") reconnect();
+      else goOnline();
+      return true;
+    }
+    failedProbes += 1;
+    // One lost request must not send the kitchen offline.
+    if (failedProbes === 1) confirmation.start(CONFIRM_AFTER_MS, () => void check(false));
+    else goOffline("service");
+    return false;
+  }
+
+  function reconnect() {
+    failedProbes = 0;
+    stopWaiting();
+    set({ phase: "reconnecting", offlineReason: null });
+    reconnecting.start(RECONNECTING_MS, goOnline);
+  }
+
+  function goOnline() {
+    const isNews = !reachedOnce || get().phase !== "online";
+    reachedOnce = true;
+    failedProbes = 0;
+    stopWaiting();
+    set({ phase: "online", offlineReason: null, bypassQueue: false });
+    // Not after every check: a flush that fails starts one itself.
+    if (isNews) void flush();
+  }
+
+  function goOffline(offlineReason: OfflineReason) {
+    if (offlineReason === "device") failedProbes = 0;
+    stopWaiting();
+    set({ phase: "offline", offlineReason, checking: false });
+    watchOutage();
+  }
+
+  /** An unattended tablet has nobody who presses "Try again". */
+  function watchOutage() {
+    outageCheck.start(OUTAGE_CHECK_MS, () => {
+      watchOutage();
+      if (AppState.currentState === "active") void check(true);
+    });
+  }
+
+  function stopWaiting() {
+    for (const waiting of [confirmation, reconnecting, outageCheck]) waiting.stop();
+  }
+
+  async function flush() {
+    if (get().phase !== "online") return;
+    const result = await flushOrderQueue();
+    if (result.flushed > 0 || result.failed.length > 0) set({ lastQueueFlush: result });
+  }
+
+  function onFlushWish(wish: FlushWish) {
+    if (!nextFlush.isRunning()) nextFlush.start(FLUSH_AGAIN_MS, () => void flush());
+    if (wish === "now") void flush();
+  }
+
+  async function start() {
+    setFlushWishHandler(onFlushWish);
+    useSessionStore.subscribe(({ session }, before) => {
+      if (session && session.tenantId !== before.session?.tenantId) void flush();
+    });
+    await check(false);
+    AppState.addEventListener("change", (state) => {
+      if (state === "active") void check(true);
+    });
+    let isSubscribed = false;
+    NetInfo.addEventListener(({ isConnected }) => {
+      // Subscribing reports the state that the check above has just read.
+      if (!isSubscribed) return;
+      if (isConnected === false) {
+        newestCheck += 1;
+        goOffline("device");
+      } else {
+        void check(true);
+      }
+    });
+    isSubscribed = true;
+  }
+
+  return {
+    phase: "online",
+    offlineReason: null,
+    checking: false,
+    bypassQueue: false,
+    lastQueueFlush: null,
+    hydrate: () => {
+      hydration ??= start();
+      return hydration;
+    },
+    retry: () => check(true),
+    markServiceDown: () => {
+      if (isCheckingService) return;
+      isCheckingService = true;
+      void check(false).finally(() => {
+        isCheckingService = false;
+      });
+    },
+    viewSavedQueue: () => set({ bypassQueue: true }),
+    clearLastQueueFlush: () => set({ lastQueueFlush: null }),
+  };
+});
+
+/** A delay of which at most one is under way. */
+function timer() {
+  let running: ReturnType<typeof setTimeout> | undefined;
+  const stop = () => {
+    clearTimeout(running);
+    running = undefined;
+  };
+  return {
+    stop,
+    isRunning: () => running !== undefined,
+    start(milliseconds: number, work: () => void) {
+      stop();
+      running = setTimeout(() => {
+        running = undefined;
+        work();
+      }, milliseconds);
+    },
+  };
+}

@@ -1,0 +1,30 @@
+import NetInfo from "@react-native-community/netinfo";
+import { API_BASE } from "@/lib/env";
+
+const PROBE_TIMEOUT_MS = 4000;
+
+/** Whether the device has a network; one that it can't tell of counts as there. */
+export async function isDeviceConnected(): Promise<boolean> {
+  try {
+    return (await NetInfo.fetch()).isConnected !== false;
+  } catch {
+    return false;
+  }
+}
+
+/** Whether the platform answers: a network alone takes no order. */
+export async function isServiceReachable(): Promise<boolean> {
+  const probe = new AbortController();
+  const limit = setTimeout(() => probe.abort(), PROBE_TIMEOUT_MS);
+  try {
+    const answer = await fetch(`${API_BASE}/api/v1/iam/health`, {
+      headers: { Accept: "application/json" },
+      signal: probe.signal,
+    });
+    return answer.ok;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(limit);
+  }
+}
