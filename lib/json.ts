@@ -1,0 +1,14 @@
+import { asJsonObject, type JsonObject, parseJson } from "@tamzo/api-client";
+
+/** Servers send some records as objects and some as the JSON text of one. */
+export const readJsonObject = (value: unknown): JsonObject | undefined =>
+  asJsonObject(typeof value === "string" ? parseJson(value) : value);
+
+/** The filled texts of a list, of a JSON list, or of a text with commas. */
+export function asStringArray(value: unknown): string[] {
+  if (Array.isArray(value)) return value.map((item) => String(item).trim()).filter(Boolean);
+  if (typeof value !== "string" || !value.trim()) return [];
+  const parsed = parseJson(value);
+  if (parsed === undefined) return asStringArray(value.split(","));
+  return Array.isArray(parsed) ? asStringArray(parsed) : [value.trim()];
+}
