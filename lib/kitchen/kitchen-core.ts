@@ -1,0 +1,56 @@
+import type { AuthSession, RestaurantOrder } from "@tamzo/api-client";
+import type { SuiteToastMessage } from "@tamzo/suite-ui";
+import { createStore, type StoreApi } from "zustand/vanilla";
+import { messageFromApiError } from "@/lib/api";
+import { i18n } from "@/lib/i18n";
+import type { HeldKitchenStatus } from "@/lib/kitchen-status";
+import { type KitchenData, type KitchenSource, NEW_KITCHEN, queuesOf } from "./state";
+
+/** What the kitchen follows. A new value of any of them starts a load. */
+export type KitchenInputs = {
+  active: boolean;
+  path: string;
+  session: AuthSession | null;
+  branchId: number | null;
+  online: boolean;
+};
+
+/** What the pieces of the kitchen share. */
+export type KitchenCore = {
+  store: StoreApi<KitchenData>;
+  inputs: KitchenInputs;
+  /** What staff did to orders, until the server says the same. */
+  held: Map<string, HeldKitchenStatus>;
+  /** Rises when the open state has changed: an older copy of the profile is then dropped. */
+  openChanges: number;
+  /** Rises when an open or pause call begins: a branch read from before it can't know the pause. */
+  openCalls: number;
+  showToast: (message: SuiteToastMessage) => void;
+};
+
+export const createKitchenCore = (showToast: KitchenCore["showToast"]): KitchenCore => ({
+  store: createStore<KitchenData>(() => NEW_KITCHEN),
+  inputs: { active: false, path: "/", session: null, branchId: null, online: true },
+  held: new Map(),
+  openChanges: 0,
+  openCalls: 0,
+  showToast,
+});
+
+export function setOrders(
+  { store }: KitchenCore,
+  orders: RestaurantOrder[],
+  totals: Partial<KitchenData> = {},
+) {
+  store.setState((data) => ({ ...queuesOf(orders, data), ...totals }));
+}
+
+export function setSourceError({ store }: KitchenCore, source: KitchenSource, error: unknown) {
+  const message = messageFromApiError(error, i18n.t);
+  store.setState(({ errors }) => ({ errors: { ...errors, [source]: message } }));
+}
+
+export function clearSourceError({ store }: KitchenCore, source: KitchenSource) {
+  const { [source]: last, ...others } = store.getState().errors;
+  if (last !== undefined) store.setState({ errors: others });
+}

@@ -1,0 +1,80 @@
+import type { MerchantProfile } from "@tamzo/api-client";
+import { pauseRestaurant, resumeRestaurant } from "@/features/settings/store-open";
+import { messageFromApiError } from "@/lib/api";
+import { i18n } from "@/lib/i18n";
+import { activeKitchenCount } from "@/lib/kitchen-buckets";
+import { resetKitchenWidgetReadCache } from "@/lib/kitchen-widget-reads";
+import { resetRestaurantBranchesReadCache } from "@/lib/restaurant-branches";
+import type { BranchReader } from "./branch-reader";
+import type { KitchenCore } from "./kitchen-core";
+import { inferPauseKind, type PauseRecord, remainingPauseMinutes } from "./pause-record";
+import type { QueueLoader } from "./queue-loader";
+
+const DEFAULT_PAUSE_MS = 30 * 60_000;
+
+export function createOpenState(core: KitchenCore, loader: QueueLoader, branches: BranchReader) {
+  const { store, showToast } = core;
+
+  /** Shows the new pause at once, and the old one again when the server refuses. */
+  async function change(
+    pauseRecord: PauseRecord | null,
+    call: (profile: MerchantProfile) => Promise<unknown>,
+  ): Promise<boolean> {
+    const { profile, openBusy, pauseRecord: before } = store.getState();
+    if (!profile || openBusy) return false;
+    core.openCalls += 1;
+    store.setState({ openBusy: true, pauseRecord });
+    try {
+      await call(profile);
+      resetKitchenWidgetReadCache();
+      return true;
+    } catch (error) {
+      store.setState({ pauseRecord: before });
+      showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
+      return false;
+    } finally {
+      store.setState({ openBusy: false });
+      resetRestaurantBranchesReadCache();
+      branches.makeUpForSkipped();
+    }
+  }
+
+  const pause = (record: PauseRecord) => (profile: MerchantProfile) =>
+    pauseRestaurant(profile, remainingPauseMinutes(record.resumeAt) ?? 0, record.kind);
+
+  async function persistOpen(open: boolean, options: Partial<PauseRecord> = {}) {
+    const queueCount = options.queueCount ?? activeKitchenCount(store.getState().orders);
+    const record: PauseRecord = {
+      resumeAt: options.resumeAt ?? Date.now() + DEFAULT_PAUSE_MS,
+      kind: options.kind ?? inferPauseKind(queueCount),
+      queueCount,
+    };
+    const changed = open
+      ? await change(null, (profile) => resumeRestaurant(profile))
+      : await change(record, pause(record));
+    if (!changed) return;
+    core.openChanges += 1;
+    store.setState(({ profile }) => ({ profile: profile && { ...profile, storeOpen: open } }));
+    await loader.load({ silent: true, force: true });
+  }
+
+  return {
+    persistOpen,
+
+    async toggleOpen() {
+      const { profile } = store.getState();
+      if (profile) await persistOpen(!profile.storeOpen);
+    },
+
+    async extendPause(minutes: number) {
+      const { pauseRecord, orders } = store.getState();
+      const active = activeKitchenCount(orders);
+      const record: PauseRecord = {
+        resumeAt: Math.max(pauseRecord?.resumeAt ?? 0, Date.now()) + minutes * 60_000,
+        kind: pauseRecord?.kind ?? inferPauseKind(active),
+        queueCount: pauseRecord?.queueCount ?? active,
+      };
+      await change(record, pause(record));
+    },
+  };
+}

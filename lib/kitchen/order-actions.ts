@@ -1,0 +1,104 @@
+import { RESTAURANT_ORDER_STATUS, type RestaurantOrder } from "@tamzo/api-client";
+import { DEFAULT_PREP_MINUTES, isPickup, printerTicketExtra } from "@/features/ops/order-model";
+import { api, messageFromApiError } from "@/lib/api";
+import { printConfiguredKitchenTicket } from "@/lib/escpos-tcp";
+import { i18n } from "@/lib/i18n";
+import type { HeldKitchenStatus } from "@/lib/kitchen-status";
+import { type QueuedOrderAction, runOrderAction } from "@/lib/offlineOrderQueue";
+import { type KitchenCore, setOrders } from "./kitchen-core";
+import type { QueueLoader } from "./queue-loader";
+
+export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
+  const { store, held, showToast } = core;
+
+  /** Shows a change and holds it until the server's own copy says the same. */
+  function noteOrder(orderNumber: string, patch: HeldKitchenStatus) {
+    const earlier = held.get(orderNumber);
+    held.set(orderNumber, {
+      status: patch.status ?? earlier?.status,
+      prepMinutes: patch.prepMinutes ?? earlier?.prepMinutes,
+    });
+    const { orders } = store.getState();
+    setOrders(
+      core,
+      orders.map((order) => (order.orderNumber === orderNumber ? { ...order, ...patch } : order)),
+    );
+  }
+
+  /** One action at a time in the whole app. Answers whether it was sent or stored for later. */
+  async function run(
+    action: Omit<QueuedOrderAction, "tenantId">,
+    call: (tenantId?: string) => Promise<unknown>,
+    patch: HeldKitchenStatus,
+  ): Promise<boolean> {
+    if (store.getState().busyOrder !== null) return false;
+    const { orderNumber } = action;
+    const tenantId = core.inputs.session?.tenantId;
+    store.setState({ busyOrder: orderNumber });
+    try {
+      const outcome = await runOrderAction({ ...action, tenantId }, () => call(tenantId));
+      noteOrder(orderNumber, patch);
+      if (outcome === "synced") await loader.load({ silent: true, force: true });
+      else showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
+      return true;
+    } catch (error) {
+      showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
+      return false;
+    } finally {
+      store.setState({ busyOrder: null });
+    }
+  }
+
+  async function printTicket(orderNumber: string) {
+    const order = store.getState().orders.find((each) => each.orderNumber === orderNumber);
+    const outcome = await printConfiguredKitchenTicket(orderNumber, {
+      ticket: printerTicketExtra(order, i18n.t),
+    });
+    if (outcome === "failed" || outcome === "unavailable") {
+      showToast({ tone: "warning", title: i18n.t("suite.restaurant.edge.printerPrintFail") });
+    }
+  }
+
+  return {
+    noteOrder,
+
+    acceptOrder: (orderNumber: string, prepMinutes = DEFAULT_PREP_MINUTES) =>
+      run(
+        { type: "accept", orderNumber, prepMinutes },
+        async (tenantId) => {
+          await api.acceptRestaurantOrder(orderNumber, prepMinutes, tenantId);
+          await printTicket(orderNumber);
+        },
+        { status: RESTAURANT_ORDER_STATUS.ACCEPTED, prepMinutes },
+      ),
+
+    rejectOrder: (orderNumber: string, reason: string) =>
+      run(
+        { type: "reject", orderNumber, reason },
+        (tenantId) => api.rejectRestaurantOrder(orderNumber, reason, tenantId),
+        { status: RESTAURANT_ORDER_STATUS.REJECTED },
+      ),
+
+    startPreparing: (orderNumber: string) =>
+      run(
+        { type: "preparing", orderNumber },
+        (tenantId) => api.startRestaurantPreparing(orderNumber, tenantId),
+        { status: RESTAURANT_ORDER_STATUS.PREPARING },
+      ),
+
+    markReady: (order: RestaurantOrder) => {
+      const { orderNumber } = order;
+      return isPickup(order)
+        ? run(
+            { type: "ready-pickup", orderNumber },
+            (tenantId) => api.markRestaurantReadyForPickup(orderNumber, tenantId),
+            { status: RESTAURANT_ORDER_STATUS.READY_FOR_PICKUP },
+          )
+        : run(
+            { type: "ready-dispatch", orderNumber },
+            (tenantId) => api.markRestaurantReadyForDispatch(orderNumber, tenantId),
+            { status: RESTAURANT_ORDER_STATUS.READY_FOR_DISPATCH },
+          );
+    },
+  };
+}

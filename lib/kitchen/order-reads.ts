@@ -1,0 +1,96 @@
+import type { DispatchJob, RestaurantOrder } from "@tamzo/api-client";
+import { applyDispatchJobs, keepUnchangedOrders } from "@/features/ops/order-model";
+import { api } from "@/lib/api";
+import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/kitchen-queue-cache";
+import { mergeHeldKitchenOrders } from "@/lib/kitchen-status";
+import { clearSourceError, type KitchenCore, setOrders, setSourceError } from "./kitchen-core";
+import { delay } from "./single-flight";
+
+export const ORDER_PAGE_SIZE = 200;
+
+/** The API client answers a repeated read from its last answer for a moment; this is well past it. */
+export const FRESH_ANSWER_MS = 500;
+
+const DISPATCH_PAGE = { scope: "seller", page: 0, size: 50 };
+
+/** Reads the queue and the courier jobs, and lays together what server, couriers and staff say. */
+export function createOrderReads(core: KitchenCore) {
+  let pageSize = ORDER_PAGE_SIZE;
+  /** Laid over each new answer at once, or courier lines would flicker until the next jobs. */
+  let jobs: DispatchJob[] = [];
+  let loadedOnce = false;
+  const answeredAt = { orders: 0, dispatch: 0 };
+
+  function show(orders: RestaurantOrder[], total: number) {
+    const merged = applyDispatchJobs(mergeHeldKitchenOrders(orders, core.held), jobs);
+    setOrders(core, keepUnchangedOrders(core.store.getState().orders, merged), {
+      ordersFetched: orders.length,
+      ordersTotal: total,
+    });
+    loadedOnce = true;
+    clearSourceError(core, "orders");
+  }
+
+  async function readOrders(isCurrent: () => boolean, readDispatch: () => void) {
+    const { session, branchId, online } = core.inputs;
+    if (!session || !isCurrent()) return;
+    try {
+      if (online) {
+        const page = await api.listOrdersPage("seller", session.tenantId, {
+          page: 0,
+          size: pageSize,
+          branchId: branchId ?? undefined,
+        });
+        answeredAt.orders = Date.now();
+        if (!isCurrent()) return;
+        show(page.items, page.total);
+        void writeKitchenQueueCache(session, branchId, page.items, page.total);
+        readDispatch();
+      } else {
+        const snapshot = await readKitchenQueueCache(session, branchId);
+        if (isCurrent()) show(snapshot?.orders ?? [], snapshot?.total ?? 0);
+      }
+    } catch (error) {
+      if (isCurrent()) setSourceError(core, "orders", error);
+    }
+    if (isCurrent()) core.store.setState({ loading: false });
+  }
+
+  async function readDispatch(isCurrent: () => boolean) {
+    const { session, branchId } = core.inputs;
+    const tooSoon = answeredAt.dispatch + FRESH_ANSWER_MS - Date.now();
+    if (tooSoon > 0) await delay(tooSoon);
+    if (!session || !isCurrent()) return;
+    try {
+      const answer = await api.listDispatchJobs({ ...DISPATCH_PAGE, tenantId: session.tenantId });
+      answeredAt.dispatch = Date.now();
+      if (!isCurrent()) return;
+      jobs = answer;
+      const { orders, ordersTotal } = core.store.getState();
+      const updated = applyDispatchJobs(orders, jobs);
+      if (updated.some((order, at) => order !== orders[at])) {
+        setOrders(core, updated);
+        void writeKitchenQueueCache(session, branchId, updated, ordersTotal);
+      }
+      clearSourceError(core, "dispatch");
+    } catch (error) {
+      if (isCurrent()) setSourceError(core, "dispatch", error);
+    }
+  }
+
+  return {
+    readOrders,
+    readDispatch,
+    hasLoaded: () => loadedOnce,
+    /** Another branch or tenant: nothing that was read still counts. */
+    forget() {
+      loadedOnce = false;
+      jobs = [];
+    },
+    enlargePage() {
+      pageSize += ORDER_PAGE_SIZE;
+    },
+    /** How long until a new read of the orders is sure to reach the server. */
+    untilFresh: () => Math.max(0, answeredAt.orders + FRESH_ANSWER_MS - Date.now()),
+  };
+}

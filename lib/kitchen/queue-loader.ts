@@ -1,0 +1,91 @@
+import type { KitchenCore } from "./kitchen-core";
+import { createOrderReads } from "./order-reads";
+import { delay, singleFlight } from "./single-flight";
+import { NO_ORDERS } from "./state";
+import { readWidgets } from "./widget-reads";
+
+export type LoadOptions = {
+  /** Shows no loading state, also before the first answer. */
+  silent?: boolean;
+  /** Needs an answer that was asked for after this call. */
+  force?: boolean;
+  withWidgets?: boolean;
+};
+
+export type QueueLoader = ReturnType<typeof createQueueLoader>;
+
+/**
+ * Starts the reads. They belong to a generation, which ends when branch, session, screen or
+ * connection change: an answer of an ended generation changes nothing.
+ */
+export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolean) {
+  const { store } = core;
+  const reads = createOrderReads(core);
+  let generation = newGeneration();
+
+  function newGeneration() {
+    const isCurrent = () => generation === own;
+    const dispatch = singleFlight(() => reads.readDispatch(isCurrent));
+    const own = {
+      orders: singleFlight(() => reads.readOrders(isCurrent, () => void dispatch.request(true))),
+      widgets: singleFlight((fresh) => readWidgets(core, isCurrent, fresh)),
+      eventWaits: false,
+    };
+    return own;
+  }
+
+  function endGeneration() {
+    generation = newGeneration();
+  }
+
+  function load({ silent = false, force = false, withWidgets = true }: LoadOptions = {}) {
+    const { session, online } = core.inputs;
+    if (!session) {
+      reads.forget();
+      store.setState({
+        ...NO_ORDERS,
+        profile: null,
+        dashboard: null,
+        hours: [],
+        hoursKnown: false,
+        errors: {},
+        loading: false,
+        refreshing: false,
+      });
+      return Promise.resolve();
+    }
+    if (!silent && !reads.hasLoaded()) store.setState({ loading: true });
+    if (withWidgets && online && isBranchKnown()) void generation.widgets.request(force);
+    return generation.orders.request(force);
+  }
+
+  /** A stream reported a change. A burst of events costs two reads a second at the most. */
+  async function loadForEvent() {
+    const own = generation;
+    if (own.eventWaits) return;
+    own.eventWaits = true;
+    // The read under way may have left the server before the event.
+    if (own.orders.isRunning()) await own.orders.request(false);
+    const wait = reads.untilFresh();
+    if (wait > 0) await delay(wait);
+    if (generation !== own) return;
+    own.eventWaits = false;
+    await load({ silent: true, force: true, withWidgets: false });
+  }
+
+  async function refresh() {
+    store.setState({ refreshing: true });
+    await load({ silent: true, force: true });
+    store.setState({ refreshing: false });
+  }
+
+  async function loadMoreOrders() {
+    if (store.getState().loadingMore) return;
+    store.setState({ loadingMore: true });
+    reads.enlargePage();
+    await load({ silent: true, force: true });
+    store.setState({ loadingMore: false });
+  }
+
+  return { load, loadForEvent, refresh, loadMoreOrders, endGeneration, forget: reads.forget };
+}

@@ -1,0 +1,89 @@
+import type { MerchantProfile, RestaurantOrder, SellerDashboard } from "@tamzo/api-client";
+import type { HourRow } from "@/features/settings/opening-hours";
+import { type QueueKey, queueKeyFor } from "@/lib/kitchen-buckets";
+import type { PauseRecord } from "./pause-record";
+
+export type KitchenSource = "orders" | "dispatch" | "dashboard" | "hours" | "profile" | "branches";
+/** What staff are told about the last failed read of each source. */
+export type KitchenErrors = Partial<Record<KitchenSource, string>>;
+
+type Queues = {
+  orders: RestaurantOrder[];
+  incoming: RestaurantOrder[];
+  preparing: RestaurantOrder[];
+  ready: RestaurantOrder[];
+  history: RestaurantOrder[];
+};
+
+export type KitchenData = Queues & {
+  ordersTotal: number;
+  ordersFetched: number;
+  profile: MerchantProfile | null;
+  dashboard: SellerDashboard | null;
+  avgPrepMinutes: number | null;
+  branchName: string | null;
+  brandName: string | null;
+  brandLogoUrl: string | null;
+  hours: HourRow[];
+  hoursKnown: boolean;
+  pauseRecord: PauseRecord | null;
+  loading: boolean;
+  refreshing: boolean;
+  loadingMore: boolean;
+  errors: KitchenErrors;
+  /** The order whose action is under way. */
+  busyOrder: string | null;
+  openBusy: boolean;
+  liveStreamDegraded: boolean;
+};
+
+export const NO_ORDERS: Queues & Pick<KitchenData, "ordersTotal" | "ordersFetched"> = {
+  orders: [],
+  incoming: [],
+  preparing: [],
+  ready: [],
+  history: [],
+  ordersTotal: 0,
+  ordersFetched: 0,
+};
+
+export const NEW_KITCHEN: KitchenData = {
+  ...NO_ORDERS,
+  profile: null,
+  dashboard: null,
+  avgPrepMinutes: null,
+  branchName: null,
+  brandName: null,
+  brandLogoUrl: null,
+  hours: [],
+  hoursKnown: false,
+  pauseRecord: null,
+  loading: true,
+  refreshing: false,
+  loadingMore: false,
+  errors: {},
+  busyOrder: null,
+  openBusy: false,
+  liveStreamDegraded: false,
+};
+
+const QUEUE_FIELDS: Record<QueueKey, Exclude<keyof Queues, "orders">> = {
+  new: "incoming",
+  preparing: "preparing",
+  ready: "ready",
+  history: "history",
+};
+
+/** Sorts the orders into their queues. A queue in which nothing changed stays the same list. */
+export function queuesOf(orders: RestaurantOrder[], last: Queues): Partial<Queues> {
+  if (orders === last.orders) return {};
+  const queues: Queues = { orders, incoming: [], preparing: [], ready: [], history: [] };
+  for (const order of orders) queues[QUEUE_FIELDS[queueKeyFor(order)]].push(order);
+  for (const field of Object.values(QUEUE_FIELDS)) {
+    const [before, now] = [last[field], queues[field]];
+    if (before.length === now.length && now.every((order, at) => order === before[at])) {
+      queues[field] = before;
+    }
+  }
+  return queues;
+}

@@ -1,0 +1,43 @@
+import type { AuthSession } from "@tamzo/api-client";
+import { useSuiteAppActive, useSuiteToast } from "@tamzo/suite-ui";
+import { usePathname } from "expo-router";
+import { useEffect, useState } from "react";
+import { useStore } from "zustand";
+import { useNetworkStore } from "@/lib/network";
+import { usePrefsStore } from "@/lib/prefs";
+import { useSessionStore } from "@/lib/session";
+import { useIncomingBadgeStore } from "./incoming-badge";
+import { createKitchenEngine, type KitchenEngine } from "./kitchen-engine";
+import type { KitchenData } from "./state";
+
+export type KitchenState = KitchenData &
+  KitchenEngine["operations"] & { session: AuthSession | null; online: boolean };
+
+/** Runs the app's one kitchen, and ties it to the screen, the account and the connection. */
+export function useKitchen(): KitchenState {
+  const toast = useSuiteToast();
+  const [engine] = useState(() => createKitchenEngine(toast.show));
+  const data = useStore(engine.store);
+
+  const active = useSuiteAppActive();
+  const path = usePathname();
+  const session = useSessionStore((store) => store.session);
+  const branchId = usePrefsStore((store) => store.selectedBranchId);
+  const online = useNetworkStore((store) => store.phase !== "offline");
+  useEffect(() => {
+    engine.follow({ active, path, session, branchId, online });
+  }, [engine, active, path, session, branchId, online]);
+  useEffect(() => engine.stop, [engine]);
+
+  const queueFlush = useNetworkStore((store) => store.lastQueueFlush);
+  useEffect(() => {
+    if (!queueFlush) return;
+    useNetworkStore.getState().clearLastQueueFlush();
+    engine.noteQueueFlush(queueFlush);
+  }, [engine, queueFlush]);
+
+  const incomingCount = data.incoming.length;
+  useEffect(() => useIncomingBadgeStore.getState().setCount(incomingCount), [incomingCount]);
+
+  return { ...data, ...engine.operations, session, online };
+}
