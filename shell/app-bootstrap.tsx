@@ -1,0 +1,68 @@
+import {
+  SuiteLaunchRouteProvider,
+  useSuiteNativeSplashHandoff,
+  useSuiteToast,
+} from "@tamzo/suite-ui";
+import { useRootNavigationState } from "expo-router";
+import * as SplashScreen from "expo-splash-screen";
+import { type ReactNode, useEffect, useLayoutEffect, useState } from "react";
+import { restaurantAccountOwner } from "@/lib/account-owner";
+import { setApiSessionExpiredHandler, setApiTransportFailureHandler } from "@/lib/api";
+import { expireStaffSession } from "@/lib/auth";
+import { hydrateMarketMoney } from "@/lib/market";
+import { useNetworkStore } from "@/lib/network";
+import { usePrefsStore } from "@/lib/prefs";
+import { attachPushResponseHandler } from "@/lib/push-notices";
+import { useSessionStore } from "@/lib/session";
+import { startUp } from "./start-up";
+import { scheduleBackgroundUpdateCheck } from "./update-check";
+
+void SplashScreen.preventAutoHideAsync().catch(() => {});
+SplashScreen.setOptions({ fade: true, duration: 180 });
+
+/** Holds the splash screen until the app knows who is there and where they belong. */
+export function AppBootstrap({ children }: { children: ReactNode }) {
+  const toast = useSuiteToast();
+  const [hydrated, setHydrated] = useState(false);
+  const [isRouteReady, setRouteReady] = useState(false);
+  const navigatorKey = useRootNavigationState()?.key;
+  const session = useSessionStore((store) => store.session);
+  const branchId = usePrefsStore((store) => store.selectedBranchId);
+
+  // Before anything is painted: no frame shows one account's preferences with another's session.
+  useLayoutEffect(() => {
+    const prefs = usePrefsStore.getState();
+    prefs.bindOwner(restaurantAccountOwner(session));
+    void prefs.hydrate();
+  }, [session]);
+
+  useEffect(() => {
+    setApiSessionExpiredHandler(expireStaffSession);
+    setApiTransportFailureHandler(() => useNetworkStore.getState().markServiceDown());
+    return () => {
+      setApiSessionExpiredHandler(undefined);
+      setApiTransportFailureHandler(undefined);
+    };
+  }, []);
+
+  useEffect(() => startUp({ showToast: toast.show, onHydrated: () => setHydrated(true) }), [toast]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another branch may be another market.
+  useEffect(() => {
+    if (session) void hydrateMarketMoney();
+  }, [session, branchId]);
+
+  const ready = hydrated && isRouteReady && navigatorKey !== undefined;
+  useSuiteNativeSplashHandoff({ ready, hide: SplashScreen.hideAsync });
+  useEffect(() => {
+    if (!ready) return;
+    scheduleBackgroundUpdateCheck();
+    return attachPushResponseHandler();
+  }, [ready]);
+
+  return (
+    <SuiteLaunchRouteProvider onReady={() => setRouteReady(true)}>
+      {children}
+    </SuiteLaunchRouteProvider>
+  );
+}

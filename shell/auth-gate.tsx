@@ -1,0 +1,50 @@
+import { useSuiteLaunchRouteReady } from "@tamzo/suite-ui";
+import { useRootNavigationState, useRouter, useSegments } from "expo-router";
+import { type ReactNode, useEffect, useState } from "react";
+import { usePrefsStore } from "@/lib/prefs";
+import { useSessionStore } from "@/lib/session";
+import { resolveStaffHref } from "./staff-href";
+import { flushQueue } from "./telemetry";
+
+/** A store that never answers must not hold the app. */
+const FALLBACK_MS = 8000;
+
+/** Leads each launch, sign-in and sign-out to the screen where it belongs. */
+export function AuthGate({ children }: { children: ReactNode }) {
+  const router = useRouter();
+  const [root = "", screen = ""] = useSegments() as string[];
+  const isNavigatorReady = Boolean(useRootNavigationState()?.key);
+  const onLaunchRouteReady = useSuiteLaunchRouteReady();
+  const sessionState = useSessionStore();
+  const prefsState = usePrefsStore();
+  const [isOverdue, setOverdue] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setOverdue(true), FALLBACK_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of a store asks anew.
+  useEffect(() => {
+    // Read afresh: since this was drawn, the preferences may have been bound to another account.
+    const { session, hydrated, gateReady } = useSessionStore.getState();
+    const prefs = usePrefsStore.getState();
+    if (!isNavigatorReady || !((hydrated && prefs.hydrated) || isOverdue)) return;
+    const href = resolveStaffHref({
+      root,
+      screen,
+      session: session !== null,
+      onboardingSeen: prefs.onboardingSeen,
+      gateReady,
+    });
+    if (href) router.replace(href);
+    else onLaunchRouteReady();
+  }, [router, root, screen, isNavigatorReady, isOverdue, sessionState, prefsState]);
+
+  const { session } = sessionState;
+  useEffect(() => {
+    if (session) void flushQueue();
+  }, [session]);
+
+  return children;
+}

@@ -1,0 +1,51 @@
+import { SuiteEmptyState, SuiteScreen } from "@tamzo/suite-ui";
+import * as SplashScreen from "expo-splash-screen";
+import { Component, type ErrorInfo, Fragment, type ReactNode } from "react";
+import { AccessibilityInfo, View } from "react-native";
+import { i18n } from "@/lib/i18n";
+import { reportClientError } from "./telemetry";
+
+type BoundaryState = { error: Error | null; recovery: number };
+
+/** Shows a way on when drawing fails. Each retry builds everything below anew. */
+export class RootErrorBoundary extends Component<{ children: ReactNode }, BoundaryState> {
+  override state: BoundaryState = { error: null, recovery: 0 };
+
+  static getDerivedStateFromError(error: Error): Partial<BoundaryState> {
+    return { error };
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    // A failure during start-up would stay hidden behind the splash screen.
+    void SplashScreen.hideAsync().catch(() => {});
+    void reportClientError({
+      severity: "UI",
+      message: error.message || "RootErrorBoundary",
+      stack: error.stack,
+      componentStack,
+      diagnostics: { source: "RootErrorBoundary" },
+    });
+    AccessibilityInfo.announceForAccessibility(i18n.t("suite.crash.title"));
+  }
+
+  retry = () => this.setState(({ recovery }) => ({ error: null, recovery: recovery + 1 }));
+
+  override render() {
+    const { error, recovery } = this.state;
+    if (!error) return <Fragment key={recovery}>{this.props.children}</Fragment>;
+    return (
+      <SuiteScreen scroll contentContainerStyle={{ flexGrow: 1, justifyContent: "center" }}>
+        <View accessible={false} style={{ width: "100%", maxWidth: 640, alignSelf: "center" }}>
+          <SuiteEmptyState
+            iconName="shield"
+            tone="danger"
+            title={i18n.t("suite.crash.title")}
+            body={i18n.t("suite.crash.body")}
+            actionLabel={i18n.t("suite.crash.retry")}
+            onAction={this.retry}
+          />
+        </View>
+      </SuiteScreen>
+    );
+  }
+}

@@ -1,0 +1,61 @@
+import type { SuiteToastMessage } from "@tamzo/suite-ui";
+import { api } from "@/lib/api";
+import { ensureFreshAccessToken } from "@/lib/ensure-fresh-token";
+import { hydrateMarketMoney } from "@/lib/market";
+import { useNetworkStore } from "@/lib/network";
+import { usePrefsStore } from "@/lib/prefs";
+import {
+  attachPushTokenRefreshHandler,
+  reconcilePersistedPushToken,
+  registerForPushNotifications,
+} from "@/lib/push";
+import {
+  attachForegroundPushNotices,
+  configurePushNotifications,
+  reconcileRestaurantNotificationBoundary,
+} from "@/lib/push-notices";
+import { useSessionStore } from "@/lib/session";
+
+type StartUpHooks = { showToast: (message: SuiteToastMessage) => void; onHydrated: () => void };
+
+/** Turns a cold process into a running app; answers what takes it down again. */
+export function startUp({ showToast, onHydrated }: StartUpHooks): () => void {
+  let cancelled = false;
+  const detach: (() => void)[] = [];
+  const hydrated = () => {
+    if (!cancelled) onHydrated();
+  };
+
+  async function run() {
+    await useSessionStore.getState().hydrate();
+    if (cancelled) return;
+    await usePrefsStore.getState().hydrate();
+    if (cancelled) return;
+    hydrated();
+    startBackgroundJobs();
+    configurePushNotifications();
+    detach.push(attachForegroundPushNotices(showToast));
+    detach.push(attachPushTokenRefreshHandler());
+    const { session } = useSessionStore.getState();
+    if (!session) return;
+    await reconcilePersistedPushToken(true, session);
+    if (!cancelled) await registerForPushNotifications({ requestPermission: false });
+  }
+
+  void run().finally(hydrated);
+  return () => {
+    cancelled = true;
+    for (const stop of detach) stop();
+  };
+}
+
+/** None of these holds up the others or the first screen, and each mends its own failures. */
+function startBackgroundJobs() {
+  const jobs = [
+    useNetworkStore.getState().hydrate(),
+    hydrateMarketMoney(),
+    reconcileRestaurantNotificationBoundary(),
+    ensureFreshAccessToken(api, useSessionStore),
+  ];
+  for (const job of jobs) void job.catch(() => {});
+}
