@@ -1,0 +1,68 @@
+import { parseArgs } from "node:util";
+import { controlHelp } from "./control-routes.ts";
+import { createPlatform } from "./platform.ts";
+import { drawTicket, startPrinter } from "./printer.ts";
+import { SAMPLE_PASSWORD, sampleAccounts } from "./sample/accounts.ts";
+import { startPlatformServer } from "./server.ts";
+
+const help = `The platform's servers on this machine, with sample restaurants and a receipt printer.
+
+node dev/platform/main.ts [options]
+  --port 8790            where the platform and the app are served
+  --printer-port 9100    where the receipt printer listens
+  --web FOLDER           the built app
+  --pace 90              seconds between new orders; 0 for none
+  --token-seconds 900    how long a sign-in is good for without a refresh
+
+Sign in with the password ${SAMPLE_PASSWORD} as
+${Object.values(sampleAccounts)
+  .map(({ email, role, tenantId }) => `  ${email.padEnd(32)} ${role}, ${tenantId}`)
+  .join("\n")}
+
+Behind the scene, with curl:
+${controlHelp}`;
+
+async function main() {
+  const { values } = parseArgs({
+    options: {
+      port: { type: "string", default: "8790" },
+      "printer-port": { type: "string", default: "9100" },
+      web: { type: "string" },
+      pace: { type: "string", default: "90" },
+      "token-seconds": { type: "string", default: "900" },
+      help: { type: "boolean", default: false },
+    },
+  });
+  if (values.help) {
+    console.log(help);
+    return;
+  }
+  const platform = createPlatform({
+    newOrderEverySeconds: Number(values.pace),
+    accessTokenSeconds: Number(values["token-seconds"]),
+    log: console.log,
+  });
+  const server = await startPlatformServer({
+    platform,
+    port: Number(values.port),
+    webRoot: values.web,
+  });
+  const printer = await startPrinter({
+    port: Number(values["printer-port"]),
+    onTicket: (text) => console.log(drawTicket(text)),
+  }).catch((error: Error) => console.log(`${error.message} Choose another with --printer-port.`));
+
+  console.log(`Open     ${server.url}`);
+  console.log(`Sign in  ${sampleAccounts.owner.email}, ${SAMPLE_PASSWORD}`);
+  if (printer) console.log(`Printer  127.0.0.1, port ${printer.port}`);
+  console.log("Stop     Ctrl-C");
+
+  const stop = () => Promise.all([server.close(), printer?.close()]).then(() => process.exit(0));
+  process.once("SIGINT", stop);
+  process.once("SIGTERM", stop);
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

@@ -1,0 +1,97 @@
+import { startDelivery, stopDelivery, tryHandOver } from "./courier-life.ts";
+import { notify } from "./notices.ts";
+import { expectStatus, setStatus, tellOrder } from "./order-status.ts";
+import { Refusal } from "./routes.ts";
+import type { Order, Restaurant, World } from "./world.ts";
+
+export const ACCEPT_MS = 5 * 60_000;
+
+/** Takes in an order that a customer just placed, and ends it when nobody answers in time. */
+export function receiveOrder(world: World, restaurant: Restaurant, order: Order) {
+  const place = restaurant.orders.findLastIndex((other) => other.createdAt <= order.createdAt);
+  restaurant.orders.splice(place + 1, 0, order);
+  tellOrder(world, restaurant, order);
+  if (order.status !== "PLACED") return;
+  if (restaurant.profile.autoAcceptOrders === true) {
+    const branch = restaurant.branches.find(({ id }) => id === order.branchId);
+    acceptOrder(world, restaurant, order, branch?.avgPrepMinutes ?? 20);
+    return;
+  }
+  world.time.at(Date.parse(order.createdAt) + ACCEPT_MS, () => {
+    if (order.status === "PLACED") {
+      cancelOrder(world, restaurant, order, "The restaurant did not answer in time.");
+    }
+  });
+}
+
+export function acceptOrder(world: World, restaurant: Restaurant, order: Order, minutes: number) {
+  expectStatus(order, "PLACED");
+  if (!(Number.isInteger(minutes) && minutes >= 1 && minutes <= 240)) {
+    throw new Refusal(400, "Choose a preparation time between 1 and 240 minutes.");
+  }
+  order.prepMinutes = minutes;
+  order.prepStartsAt = world.time.iso();
+  order.prepEtaAt = world.time.iso(minutes * 60_000);
+  setStatus(world, restaurant, order, "ACCEPTED");
+  if (order.fulfillmentMode === "DELIVERY" && order.courierChance !== "later") {
+    startDelivery(world, restaurant, order);
+  }
+}
+
+export function rejectOrder(world: World, restaurant: Restaurant, order: Order, reason: string) {
+  expectStatus(order, "PLACED");
+  if (reason.trim() === "") throw new Refusal(400, "Give the customer a reason.");
+  order.reason = reason.trim();
+  order.settlementStatus = "VOIDED";
+  setStatus(world, restaurant, order, "REJECTED");
+}
+
+export function startPreparing(world: World, restaurant: Restaurant, order: Order) {
+  expectStatus(order, "ACCEPTED");
+  setStatus(world, restaurant, order, "PREPARING");
+}
+
+export function markReady(
+  world: World,
+  restaurant: Restaurant,
+  order: Order,
+  status: "READY_FOR_DISPATCH" | "READY_FOR_PICKUP",
+) {
+  expectStatus(order, "PREPARING");
+  const isPickup = order.fulfillmentMode === "PICKUP";
+  if (isPickup !== (status === "READY_FOR_PICKUP")) {
+    const hand = isPickup ? "the customer collects" : "a courier delivers";
+    throw new Refusal(409, `Order ${order.orderNumber} is one that ${hand}.`);
+  }
+  setStatus(world, restaurant, order, status);
+  if (isPickup) {
+    world.log(`${order.orderNumber} is ready; its customer's code is ${order.pickupCode}.`);
+  } else {
+    tryHandOver(world, restaurant, order);
+  }
+}
+
+export function handToCustomer(world: World, restaurant: Restaurant, order: Order, code: string) {
+  expectStatus(order, "READY_FOR_PICKUP");
+  if (code.trim() !== order.pickupCode) {
+    throw new Refusal(422, "This code does not belong to the order. Ask the customer again.");
+  }
+  order.settlementStatus = "SETTLED";
+  setStatus(world, restaurant, order, "COMPLETED");
+}
+
+/** The customer or the platform calls the order off, which works until it has left the kitchen. */
+export function cancelOrder(world: World, restaurant: Restaurant, order: Order, reason: string) {
+  expectStatus(order, "PENDING_RISK_REVIEW", "PLACED", "ACCEPTED", "PREPARING");
+  order.reason = reason;
+  order.settlementStatus = "VOIDED";
+  setStatus(world, restaurant, order, "CANCELLED");
+  stopDelivery(world, restaurant, order);
+  notify(world, restaurant, {
+    category: "ORDER",
+    templateKey: "ORDER_CANCELLED_SELLER",
+    title: `Order ${order.orderNumber} was cancelled`,
+    body: reason,
+    referenceId: order.orderNumber,
+  });
+}

@@ -1,0 +1,95 @@
+import { notify } from "../notices.ts";
+import { connectedAccount } from "../payouts.ts";
+import { commissionOn, completedOrders } from "../sales.ts";
+import type { Restaurant, World } from "../world.ts";
+
+const DAY = 86_400_000;
+
+const opinions = [
+  { rating: 5, body: "Best wrap on this side of the river. Still warm when it came." },
+  { rating: 5, body: "" },
+  { rating: 4, body: "Lovely food, a bit late." },
+  { rating: 4, body: "Good portions.", reply: "Thank you! See you soon." },
+  { rating: 2, body: "The chips were cold and one sauce was missing.", reply: "" },
+  { rating: 5, body: "Generous, spicy, quick." },
+  { rating: 1, body: "Wrong order. Waited an hour for somebody else's dinner." },
+  { rating: 3, body: "Fine, but last time was better.", reply: "Sorry to hear it. Tell us more?" },
+];
+
+/** What gathers around three weeks of trade: reviews, weekly payouts, notices, an offer. */
+export function fillBackOffice(world: World, restaurant: Restaurant) {
+  restaurant.payoutAccount = connectedAccount(restaurant);
+  restaurant.promotions.push({
+    id: world.nextNumber(),
+    tenantId: restaurant.tenantId,
+    code: "LUNCH10",
+    description: "10% off before three",
+    discountType: "PERCENT",
+    discountValue: 10,
+    minOrderAmount: 15,
+    currency: restaurant.currency,
+    maxRedemptions: 500,
+    redemptionCount: 61,
+    startsAt: world.time.iso(-20 * DAY),
+    endsAt: world.time.iso(40 * DAY),
+    active: true,
+  });
+  addReviews(world, restaurant);
+  addStatements(world, restaurant);
+  notify(world, restaurant, {
+    category: "TEAM",
+    templateKey: "STAFF_JOINED",
+    title: "Sipho Dube joined your team",
+    body: "He can work orders and the menu.",
+  });
+}
+
+function addReviews(world: World, restaurant: Restaurant) {
+  const reviewed = completedOrders(restaurant).filter((_, place) => place % 5 === 0);
+  for (const [place, order] of reviewed.entries()) {
+    const opinion = opinions[place % opinions.length];
+    const line = order.lines[0];
+    if (!opinion || !line) continue;
+    const at = Date.parse(order.updatedAt) + 2 * 3_600_000;
+    if (at > world.time.now()) continue;
+    const { rating, body, reply } = opinion;
+    restaurant.reviews.push({
+      id: world.nextNumber(),
+      sku: line.sku,
+      rating,
+      body,
+      createdAt: new Date(at).toISOString(),
+      orderNumber: order.orderNumber,
+      buyerDisplayName: order.buyerDisplayName,
+      itemName: line.title,
+      foodQuality: rating,
+      deliverySpeed: world.chance.between(2, 5),
+      packaging: world.chance.between(3, 5),
+      ...(reply && { sellerReply: reply, sellerRepliedAt: new Date(at + DAY / 4).toISOString() }),
+    });
+  }
+}
+
+/** Each past week is paid out; the running one waits. */
+function addStatements(world: World, restaurant: Restaurant) {
+  for (let weeksAgo = 3; weeksAgo >= 0; weeksAgo -= 1) {
+    const end = world.time.now() - weeksAgo * 7 * DAY;
+    const [from, to] = [end - 7 * DAY, end].map((at) => new Date(at).toISOString());
+    if (!from || !to) continue;
+    const sales = completedOrders(restaurant).filter(
+      ({ createdAt }) => createdAt > from && createdAt <= to,
+    );
+    if (sales.length === 0) continue;
+    const gross = sales.reduce((sum, order) => sum + order.foodAmount, 0);
+    restaurant.statements.push({
+      statementRef: `ST-${to.slice(0, 10)}`,
+      periodStart: from.slice(0, 10),
+      periodEnd: to.slice(0, 10),
+      netPence: gross - commissionOn(gross),
+      currency: restaurant.currency,
+      status: weeksAgo > 0 ? "TRANSFERRED" : "PENDING",
+      createdAt: to,
+      updatedAt: to,
+    });
+  }
+}
