@@ -1,4 +1,15 @@
 import { chatSocketMembers } from "./chat/chat-socket";
+import { accountEndpoints } from "./endpoints/account";
+import { analyticsEndpoints } from "./endpoints/analytics";
+import { dispatchEndpoints } from "./endpoints/dispatch";
+import { financeEndpoints } from "./endpoints/finance";
+import { listingEndpoints } from "./endpoints/listings";
+import { menuEndpoints } from "./endpoints/menu";
+import { orderEndpoints } from "./endpoints/orders";
+import { platformEndpoints } from "./endpoints/platform";
+import { promotionEndpoints } from "./endpoints/promotions";
+import { restaurantEndpoints } from "./endpoints/restaurant";
+import { supportEndpoints } from "./endpoints/support";
 import { downloadMembers } from "./files/downloads";
 import { presignedUploadMembers } from "./files/presigned-upload";
 import { uploadMembers } from "./files/uploads";
@@ -29,6 +40,17 @@ export function createStoreApiClient(options: StoreApiClientOptions) {
   return {
     refreshAccessToken,
     formatPrice,
+    ...accountEndpoints(http),
+    ...orderEndpoints(http),
+    ...menuEndpoints(http),
+    ...restaurantEndpoints(http),
+    ...analyticsEndpoints(http),
+    ...listingEndpoints(http),
+    ...promotionEndpoints(http),
+    ...dispatchEndpoints(http),
+    ...supportEndpoints(http),
+    ...financeEndpoints(http),
+    ...platformEndpoints(http),
     ...uploadMembers(host, recoverSession),
     ...presignedUploadMembers(http),
     ...downloadMembers(host, recoverSession),

@@ -10,6 +10,26 @@ export {
 } from "./chat/chat-records";
 export { createStoreApiClient, type StoreApiClient } from "./client";
 export { currencyFractionDigits } from "./currency";
+export type { StaffInvitation, UserFilter } from "./endpoints/account";
+export type { ClientErrorReport, ClientHeartbeat, ReportPeriod } from "./endpoints/analytics";
+export type { DispatchJobFilter } from "./endpoints/dispatch";
+export type { RestaurantReviewFilter } from "./endpoints/listings";
+export type {
+  MenuItemBody,
+  MenuSectionBody,
+  ModifierBody,
+  ModifierGroupBody,
+} from "./endpoints/menu";
+export type { OrderFilter } from "./endpoints/orders";
+export type { PageResult, Paging } from "./endpoints/pages";
+export type {
+  DeviceRegistration,
+  NotificationPreferenceChanges,
+  PushDevice,
+} from "./endpoints/platform";
+export type { PromotionDraft } from "./endpoints/promotions";
+export type { BranchOps, BranchServiceState, BrandOps } from "./endpoints/restaurant";
+export type { NewChatThread, NewSupportTicket } from "./endpoints/support";
 export {
   createIdempotencyKey,
   isRetryableApiError,
@@ -39,6 +59,15 @@ export {
   type StaticMapPoint,
 } from "./maps/static-map";
 export type { DeviceFile, StoreApiClientOptions } from "./options";
+export type {
+  Address,
+  BuyerPersonalizationState,
+  BuyerProfile,
+  CartItem,
+  FavoriteRestaurant,
+  OrderReturn,
+  ReferralStatus,
+} from "./records/buyer";
 export {
   canDispatchTransition,
   courierFlowAction,
@@ -50,6 +79,15 @@ export {
   isTerminalDispatchStatus,
   nextDispatchStatuses,
 } from "./records/dispatch-job";
+export type {
+  Listing,
+  ProductHighlight,
+  ProductSearchResult,
+  SearchFacet,
+  SearchHit,
+  SearchSuggestion,
+} from "./records/listing";
+export type { NotificationItem, NotificationPreferences } from "./records/notification";
 export type { OrderLineModifier, RestaurantOrder, RestaurantOrderLine } from "./records/order";
 export {
   countOrdersByStatus,
@@ -59,11 +97,31 @@ export {
   SELLER_QUEUE_STATUSES,
   type SellerAction,
 } from "./records/order-status";
+export type { PayoutAccountStatus, PayoutRequestResult, SellerSettlement } from "./records/payout";
+export type { PlatformPublicConfig } from "./records/platform-config";
+export type { Promotion } from "./records/promotion";
+export type {
+  MerchantProfile,
+  RestaurantBranch,
+  RestaurantBrand,
+  StoreHoliday,
+  StoreHours,
+} from "./records/restaurant";
+export type { Question, RestaurantReview, RestaurantReviewSummary, Review } from "./records/review";
+export type {
+  CurrencyTotals,
+  CustomerCohort,
+  DailySales,
+  PeakHours,
+  SellerDashboard,
+  TopProduct,
+} from "./records/seller-dashboard";
 export {
   type StoreHoursProblem,
   type StoreHoursRow,
   validateStoreHours,
 } from "./records/store-hours";
+export type { IamRole, IamUser, TenantUser } from "./records/user";
 export { parseJson } from "./records/values";
 export {
   type AuthSession,

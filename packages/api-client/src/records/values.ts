@@ -12,6 +12,19 @@ export function asFilledText(value: unknown): string | undefined {
   return text?.trim() ? text : undefined;
 }
 
+/** Trimmed; undefined when nothing is left. */
+export function asTrimmedText(value: unknown): string | undefined {
+  return asText(value)?.trim() || undefined;
+}
+
+export function asTextOrEmpty(value: unknown): string {
+  return asText(value) ?? "";
+}
+
+export function asTexts(value: unknown): string[] | undefined {
+  return Array.isArray(value) ? value.flatMap((entry) => asText(entry) ?? []) : undefined;
+}
+
 /** NaN for what is there but is no number, so that a reader can tell it from a missing one. */
 export function asNumber(value: unknown): number | undefined {
   return value === undefined || value === null ? undefined : Number(value);
@@ -20,6 +33,11 @@ export function asNumber(value: unknown): number | undefined {
 export function asFiniteNumber(value: unknown): number | undefined {
   const number = value === "" ? undefined : asNumber(value);
   return Number.isFinite(number) ? number : undefined;
+}
+
+/** Some services write their flags as 0 and 1. */
+export function isTrueOrOne(value: unknown): boolean {
+  return value === true || value === 1;
 }
 
 export function parseJson(text: string): JsonValue | undefined {

@@ -1,0 +1,46 @@
+import { StoreApiError } from "../errors";
+import { asJsonObject, type JsonObject, type JsonValue } from "../json";
+import { asListOf } from "../records/values";
+
+type Reader<Item> = (row: JsonObject) => Item;
+
+/** Reads an answer that is one record. */
+export function recordOf<Item>(read: Reader<Item>) {
+  return (answer: JsonValue | undefined): Item => {
+    const row = asJsonObject(answer);
+    if (!row) throw unreadable("record");
+    return read(row);
+  };
+}
+
+/** Reads an answer that is a list of records. */
+export function listOf<Item>(read: Reader<Item>) {
+  return (answer: JsonValue | undefined): Item[] => {
+    const list = asListOf(answer, read);
+    if (!list) throw unreadable("list");
+    return list;
+  };
+}
+
+/** Reads the records of a list that comes bare or as the items of a page. */
+export function itemsOf<Item = JsonObject>(read: Reader<Item> = asSent) {
+  return (answer: JsonValue | undefined): Item[] => {
+    const items = asListOf(answer, read);
+    if (items) return items;
+    const page = asJsonObject(answer);
+    if (!page) throw unreadable("list");
+    return asListOf(page.items, read) ?? [];
+  };
+}
+
+/** For rows that nobody reshapes: their type says which members the apps read. */
+export function asSent<Item>(row: JsonObject): Item {
+  return row as Item;
+}
+
+/** For a call whose answer is of no use to anybody. */
+export function nothing(): void {}
+
+function unreadable(expected: string) {
+  return new StoreApiError(`The server's answer is no ${expected}.`, 502);
+}

@@ -1,0 +1,100 @@
+import { apiPath } from "../http/api-path";
+import type { StoreHttp } from "../http/store-http";
+import type { JsonObject } from "../json";
+import { mapReturn } from "../records/buyer";
+import { mapOrder } from "../records/order";
+import { orderStatusColor } from "../records/order-status";
+import type { MerchantProfile } from "../records/restaurant";
+import { recordOf } from "./answers";
+import { getPage, itemsOfPage, type Paging } from "./pages";
+
+export type OrderFilter = Paging & {
+  branchId?: number;
+  status?: string | string[];
+  buyerTenantId?: string;
+};
+
+export type SupportRefund = { amountPence?: number; goodwillCredit?: boolean };
+
+export function orderEndpoints(http: StoreHttp) {
+  const listOrdersPage = (scope: string, tenantId?: string, filter: OrderFilter = {}) => {
+    const { page, size, branchId, buyerTenantId } = filter;
+    const status = Array.isArray(filter.status) ? filter.status.join(",") : filter.status;
+    const query = { scope, page, size, branchId, status, buyerTenantId };
+    return getPage(http, "/api/v1/commerce/orders", query, { tenantId }, mapOrder);
+  };
+
+  return {
+    listOrdersPage,
+    listOrders: itemsOfPage(listOrdersPage),
+    getOrder: (orderNumber: string, tenantId?: string) =>
+      http
+        .get(apiPath`/api/v1/commerce/orders/${orderNumber}`, { tenantId })
+        .then(recordOf(mapOrder)),
+    updateOrderStatus: (orderNumber: string, status: string, tenantId?: string) =>
+      http.put(apiPath`/api/v1/commerce/orders/${orderNumber}/status`, { status }, { tenantId }),
+    addOrderTip: (
+      orderNumber: string,
+      tipPence: number,
+      tenantId?: string,
+      paymentSource?: string,
+    ) =>
+      http.post(
+        apiPath`/api/v1/commerce/orders/${orderNumber}/tip`,
+        { tipPence, paymentSource },
+        { tenantId },
+      ),
+    confirmOrderTip: (orderNumber: string, tenantId?: string) =>
+      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/tip/confirm`, {}, { tenantId }),
+    orderStatusColor,
+
+    getMerchantProfile: (tenantId?: string) =>
+      http.get<MerchantProfile>("/api/v1/merchant/profile", { tenantId }),
+    updateMerchantProfile: (profile: MerchantProfile) =>
+      http.put("/api/v1/merchant/profile", profile, { tenantId: profile.tenantId }),
+
+    acceptRestaurantOrder: (orderNumber: string, prepEtaMinutes: number, tenantId?: string) =>
+      http.post(
+        apiPath`/api/v1/commerce/orders/${orderNumber}/accept`,
+        { prepEtaMinutes },
+        { tenantId },
+      ),
+    rejectRestaurantOrder: (orderNumber: string, reason: string, tenantId?: string) =>
+      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/reject`, { reason }, { tenantId }),
+    startRestaurantPreparing: (orderNumber: string, tenantId?: string) =>
+      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/preparing`, undefined, { tenantId }),
+    markRestaurantReadyForDispatch: (orderNumber: string, tenantId?: string) =>
+      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/ready-for-dispatch`, undefined, {
+        tenantId,
+      }),
+    requestRestaurantCourier: (orderNumber: string, tenantId?: string) =>
+      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/request-courier`, undefined, {
+        tenantId,
+      }),
+    markRestaurantReadyForPickup: (orderNumber: string, tenantId?: string) =>
+      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/ready-for-pickup`, undefined, {
+        tenantId,
+      }),
+    verifyRestaurantPickup: (orderNumber: string, pickupCode: string, tenantId?: string) =>
+      http.post(
+        apiPath`/api/v1/commerce/orders/${orderNumber}/verify-pickup`,
+        { pickupCode },
+        { tenantId },
+      ),
+    getKitchenTicket: (orderNumber: string, tenantId?: string) =>
+      http.get<JsonObject>(apiPath`/api/v1/commerce/orders/${orderNumber}/kitchen-ticket`, {
+        tenantId,
+      }),
+
+    supportRefundOrder: (orderNumber: string, reason: string, refund: SupportRefund = {}) =>
+      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/support-refund`, {
+        reason,
+        amountPence: refund.amountPence,
+        goodwillCredit: refund.goodwillCredit === true,
+      }),
+    listReturnsPage: (scope?: string, tenantId?: string, { page, size }: Paging = {}) =>
+      getPage(http, "/api/v1/commerce/returns", { scope, page, size }, { tenantId }, mapReturn),
+    listRiskQueuePage: ({ page, size }: Paging = {}) =>
+      getPage(http, "/api/v1/commerce/risk/queue", { page, size }),
+  };
+}
