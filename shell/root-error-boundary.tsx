@@ -34,8 +34,12 @@ export class RootErrorBoundary extends Component<{ children: ReactNode }, Bounda
     const { error, recovery } = this.state;
     if (!error) return <Fragment key={recovery}>{this.props.children}</Fragment>;
     return (
-      <SuiteScreen scroll contentContainerStyle={{ flexGrow: 1, justifyContent: "center" }}>
-        <View accessible={false} style={{ width: "100%", maxWidth: 640, alignSelf: "center" }}>
+      <SuiteScreen
+        scroll
+        contentMaxWidth={640}
+        contentStyle={{ flexGrow: 1, justifyContent: "center" }}
+      >
+        <View accessible={false}>
           <SuiteEmptyState
             iconName="shield"
             tone="danger"
