@@ -1,4 +1,22 @@
 export {
+  SuiteAuthFormSurface,
+  type SuiteAuthFormSurfaceProps,
+} from "./auth/suite-auth-form-surface";
+export { SuiteBrandLockup, type SuiteBrandLockupProps } from "./auth/suite-brand-lockup";
+export { SuiteBrandMark, type SuiteBrandMarkProps } from "./auth/suite-brand-mark";
+export {
+  SuiteRegistrationStepHeader,
+  type SuiteRegistrationStepHeaderProps,
+} from "./auth/suite-registration-step-header";
+export { SuiteBadge, type SuiteBadgeProps, type SuiteBadgeTone } from "./cards/suite-badge";
+export { SuiteCard, type SuiteCardProps, type SuiteCardVariant } from "./cards/suite-card";
+export { SuiteChip, type SuiteChipProps } from "./cards/suite-chip";
+export { SuiteDivider, type SuiteDividerProps } from "./cards/suite-divider";
+export { SuiteStatCard, type SuiteStatCardProps } from "./cards/suite-stat-card";
+export { SuiteField, type SuiteFieldProps } from "./fields/suite-field";
+export { SuiteChevronLeft, type SuiteChevronLeftProps } from "./headers/suite-chevron-left";
+export { SuiteSectionHeader, type SuiteSectionHeaderProps } from "./headers/suite-section-header";
+export {
   resolveSuiteIconSize,
   resolveSuiteLayout,
   resolveSuiteNavigationInset,
@@ -16,9 +34,22 @@ export { useSuiteLayout } from "./layout/use-suite-layout";
 export { useSuiteNavigationInset } from "./layout/use-suite-navigation-inset";
 export { fnv1a, type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
 export { SuitePressable, type SuitePressableProps } from "./pressable/suite-pressable";
+export { SuiteListRow, type SuiteListRowProps } from "./rows/suite-list-row";
+export { SuiteNoticeRow, type SuiteNoticeRowProps } from "./rows/suite-notice-row";
+export { useSuiteScreenTopInset, useSuiteStatusFallback } from "./screen/screen-insets";
+export { SuiteRefreshControl, type SuiteRefreshControlProps } from "./screen/suite-refresh-control";
+export { SuiteScreen, type SuiteScreenEdge, type SuiteScreenProps } from "./screen/suite-screen";
 export { useSuiteAppActive } from "./signals/app-active";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
+export { isOldAndroid } from "./signals/old-android";
 export { useSuiteReduceMotion } from "./signals/reduce-motion";
+export { SuiteRouterTabBar, type SuiteRouterTabBarProps } from "./tab-bar/suite-router-tab-bar";
+export { SuiteTabBar, type SuiteTabBarProps } from "./tab-bar/suite-tab-bar";
+export type { SuiteTabItem } from "./tab-bar/tab-bar-item";
+export {
+  type SuiteBottomTabBarMetrics,
+  useSuiteBottomTabBarMetrics,
+} from "./tab-bar/tab-bar-metrics";
 export type { SuiteGlyphName } from "./text/glyph-paths";
 export { SuiteEmptyGlyph, type SuiteEmptyGlyphProps } from "./text/suite-empty-glyph";
 export { SuiteGlyph, type SuiteGlyphProps } from "./text/suite-glyph";
