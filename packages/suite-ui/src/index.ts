@@ -89,3 +89,8 @@ export {
   suiteTheme,
   suiteType,
 } from "./theme/tokens";
+export { SuiteToastProvider, type SuiteToastProviderProps } from "./toasts/suite-toast-provider";
+export type { SuiteToastMessage, SuiteToastTone } from "./toasts/toast";
+export type { SuiteToast } from "./toasts/toast-context";
+export { useSuiteToast } from "./toasts/use-suite-toast";
+export { useSuiteToastAvoidance } from "./toasts/use-suite-toast-avoidance";

@@ -1,17 +1,19 @@
-import { useEffect, useRef } from "react";
+import { type ComponentProps, useRef, useState } from "react";
 import {
   type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
+  Platform,
+  type Pressable,
   type StyleProp,
+  StyleSheet,
   type ViewStyle,
 } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { type SuiteHapticKind, suiteHaptic } from "../signals/haptics";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { suiteMotion } from "../theme/tokens";
+import { browserAccessibility } from "./browser-accessibility";
+import { PressTarget } from "./press-target";
 
-export type SuitePressableProps = Omit<PressableProps, "style" | "disabled"> & {
+export type SuitePressableProps = Omit<ComponentProps<typeof Pressable>, "style" | "disabled"> & {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Played for each press that counts, just before `onPress`. */
@@ -20,14 +22,13 @@ export type SuitePressableProps = Omit<PressableProps, "style" | "disabled"> & {
   pressCooldownMs?: number;
 };
 
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
-
 export function SuitePressable({
   haptic = "none",
   pressCooldownMs = 0,
   disabled = false,
   accessibilityRole = "button",
   accessibilityState,
+  accessibilityValue,
   onPressIn,
   onPressOut,
   onPress,
@@ -35,18 +36,12 @@ export function SuitePressable({
   ...rest
 }: SuitePressableProps) {
   const isDisabled = disabled || accessibilityState?.disabled === true;
+  const state = { ...accessibilityState, disabled: isDisabled };
   const isStill = useSuiteReduceMotion();
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  const pressed = useSharedValue(0);
-  const feedback = useAnimatedStyle(() => {
-    const scale = 1 - pressed.value * (1 - suiteMotion.pressScale);
-    if (pressed.value === 0) return { transform: [{ scale }] };
-    return { transform: [{ scale }], opacity: 1 - pressed.value * 0.06 };
-  });
-
-  useEffect(() => {
-    if (isDisabled || isStill) pressed.set(0);
-  }, [isDisabled, isStill, pressed]);
+  const [isPressed, setPressed] = useState(false);
+  // A control that is disabled under the finger hears no release.
+  if (isPressed && isDisabled) setPressed(false);
 
   function press(event: GestureResponderEvent) {
     const elapsed = Date.now() - lastPress.current;
@@ -58,21 +53,34 @@ export function SuitePressable({
   }
 
   return (
-    <AnimatedPressable
+    <PressTarget
+      {...atOnce}
       disabled={isDisabled}
       accessibilityRole={accessibilityRole}
-      accessibilityState={{ ...accessibilityState, disabled: isDisabled }}
+      accessibilityState={state}
+      accessibilityValue={accessibilityValue}
+      {...browserAccessibility(accessibilityRole, state, accessibilityValue)}
       onPressIn={(event) => {
-        pressed.set(withTiming(1, { duration: suiteMotion.pressMs }));
+        setPressed(true);
         onPressIn?.(event);
       }}
       onPressOut={(event) => {
-        pressed.set(withTiming(0, { duration: suiteMotion.pressMs }));
+        setPressed(false);
         onPressOut?.(event);
       }}
       onPress={press}
-      style={[isStill ? null : feedback, style]}
+      style={isStill ? style : [feedback.rest, isPressed && feedback.pressed, style]}
       {...rest}
     />
   );
 }
+
+/** A browser waits 50 ms before it reports a finger, the phone doesn't. */
+const atOnce = Platform.OS === "web" ? { delayPressIn: 0 } : undefined;
+
+const feedback = StyleSheet.create({
+  rest: {
+    transition: `transform ${suiteMotion.pressMs}ms, opacity ${suiteMotion.pressMs}ms`,
+  } as ViewStyle,
+  pressed: { transform: [{ scale: suiteMotion.pressScale }], opacity: 0.94 },
+});

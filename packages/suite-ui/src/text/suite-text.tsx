@@ -1,7 +1,7 @@
-import { StyleSheet, Text, type TextProps } from "react-native";
-import { useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
+import { useSuiteFontsReady, useSuiteTheme } from "../theme/theme-context";
 import type { SuiteColorName, SuiteTypeVariant } from "../theme/tokens";
-import { textFace, textStyle } from "./text-style";
+import { textStyle } from "./text-style";
 
 export type SuiteTextProps = TextProps & {
   variant?: SuiteTypeVariant;
@@ -17,14 +17,19 @@ export function SuiteText({
   maxFontSizeMultiplier = 2,
   ...rest
 }: SuiteTextProps) {
-  const theme = useSuiteTheme();
-  const { fontFamily, ...ownStyle } = StyleSheet.flatten(style) ?? {};
-  const face = useSuiteTypeface(fontFamily ?? textFace(theme, variant, italic));
+  const own = textStyle(useSuiteTheme(), variant, tone, italic);
+  const fontsReady = useSuiteFontsReady();
   return (
     <Text
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...rest}
-      style={[textStyle(theme, variant, tone), { fontFamily: face }, ownStyle]}
+      style={fontsReady ? [own, style] : withoutFace([own, style])}
     />
   );
+}
+
+/** Until the faces are loaded, text shows in the system's. */
+function withoutFace(style: StyleProp<TextStyle>) {
+  const { fontFamily, ...rest } = StyleSheet.flatten(style) ?? {};
+  return rest;
 }

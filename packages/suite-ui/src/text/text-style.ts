@@ -1,4 +1,4 @@
-import type { TextStyle } from "react-native";
+import { StyleSheet, type TextStyle } from "react-native";
 import type { SuiteColorName, SuiteTheme, SuiteTypeVariant } from "../theme/tokens";
 
 type Face = keyof SuiteTheme["fonts"];
@@ -28,22 +28,32 @@ const readable: Partial<Record<SuiteColorName, SuiteColorName>> = {
   danger: "dangerText",
 };
 
-export function textFace(theme: SuiteTheme, variant: SuiteTypeVariant, italic: boolean) {
-  return theme.fonts[faces[variant][italic ? 1 : 0]];
-}
+const stylesOfTheme = new WeakMap<SuiteTheme, Map<string, TextStyle>>();
 
+/** One registered style for each kind of text: the toolkit works it out once, not for each text. */
 export function textStyle(
   theme: SuiteTheme,
   variant: SuiteTypeVariant,
   tone: SuiteColorName,
+  italic: boolean,
 ): TextStyle {
+  const styles = stylesOfTheme.get(theme) ?? new Map<string, TextStyle>();
+  const key = `${variant} ${tone} ${italic}`;
+  const known = styles.get(key);
+  if (known) return known;
+
   const { size, line, letter } = theme.type[variant];
-  return {
-    fontSize: size,
-    lineHeight: line,
-    letterSpacing: letter,
-    color: theme.colors[readable[tone] ?? tone],
-    includeFontPadding: false,
-    textTransform: variant === "overline" ? "uppercase" : undefined,
-  };
+  const { text } = StyleSheet.create({
+    text: {
+      fontSize: size,
+      lineHeight: line,
+      letterSpacing: letter,
+      color: theme.colors[readable[tone] ?? tone],
+      fontFamily: theme.fonts[faces[variant][italic ? 1 : 0]],
+      includeFontPadding: false,
+      ...(variant === "overline" && { textTransform: "uppercase" }),
+    },
+  });
+  stylesOfTheme.set(theme, styles.set(key, text));
+  return text;
 }

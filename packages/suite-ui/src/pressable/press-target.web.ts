@@ -1,0 +1,2 @@
+/** A browser runs transitions by itself. */
+export { Pressable as PressTarget } from "react-native";

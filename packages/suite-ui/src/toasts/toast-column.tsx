@@ -1,0 +1,56 @@
+import { useContext, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSuiteInsets } from "../layout/use-suite-insets";
+import { useSuiteTheme } from "../theme/theme-context";
+import { suiteToastBottomOffset } from "./toast-bottom-offset";
+import { ToastCard } from "./toast-card";
+import { ToastStageContext } from "./toast-context";
+import { useKeyboardTop } from "./use-keyboard-top";
+
+/** The toasts, over the whole of the window that it is put in. */
+export function ToastColumn() {
+  const { toasts, navigationHeight, stickyHeight } = useContext(ToastStageContext);
+  const { control, space } = useSuiteTheme();
+  const insets = useSuiteInsets();
+  const keyboardTop = useKeyboardTop();
+  const [windowHeight, setWindowHeight] = useState(0);
+
+  const bottom = suiteToastBottomOffset({
+    navigationHeight,
+    stickyHeight,
+    systemInset: insets.bottom,
+    minimumActionClearance: control.buttonMd + space[12] + Math.max(insets.bottom, space[12]),
+    gap: space[8],
+    keyboardVisible: keyboardTop !== undefined,
+    keyboardHeight: windowHeight - (keyboardTop ?? windowHeight),
+  });
+
+  return (
+    <View
+      onLayout={(event) => setWindowHeight(event.nativeEvent.layout.height)}
+      style={[
+        styles.column,
+        {
+          gap: space[8],
+          paddingBottom: bottom,
+          paddingLeft: Math.max(space[12], insets.left + space[8]),
+          paddingRight: Math.max(space[12], insets.right + space[8]),
+        },
+      ]}
+    >
+      {toasts.map((toast) => (
+        <ToastCard key={toast.id} toast={toast} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "flex-end",
+    pointerEvents: "box-none",
+    zIndex: 1000,
+  },
+});

@@ -1,0 +1,36 @@
+import { createContext } from "react";
+import type { BarHeights } from "./bar-heights";
+import type { ShownToast, SuiteToastMessage } from "./toast";
+
+export type SuiteToast = { show: (message: SuiteToastMessage) => void };
+
+/** It never changes, so whoever shows toasts isn't drawn again when one comes or goes. */
+export const ToastContext = createContext<SuiteToast>({ show: () => {} });
+
+const noBars: BarHeights = { set: () => {}, remove: () => {} };
+
+export const ToastAvoidanceContext = createContext({ navigation: noBars, sticky: noBars });
+
+export type ToastStage = {
+  toasts: ShownToast[];
+  /** The open modal windows in the order of their opening: the last one shows the toasts. */
+  modals: string[];
+  navigationHeight: number;
+  stickyHeight: number;
+  dismissLabel: string;
+  openModal: (id: string) => () => void;
+  markAnnounced: (id: string) => void;
+  dismiss: (id: string) => void;
+};
+
+/** For whatever draws toasts. */
+export const ToastStageContext = createContext<ToastStage>({
+  toasts: [],
+  modals: [],
+  navigationHeight: 0,
+  stickyHeight: 0,
+  dismissLabel: "",
+  openModal: () => () => {},
+  markAnnounced: () => {},
+  dismiss: () => {},
+});
