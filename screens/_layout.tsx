@@ -1,5 +1,21 @@
-import { Slot } from "expo-router";
+import { isOldAndroid, SuiteProvider, suiteSafeAreaMetrics } from "@tamzo/suite-ui";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { enableScreens } from "react-native-screens";
+import { useCatalogLabels } from "@/shell/catalog-labels";
+import { RestaurantAppShell } from "@/shell/restaurant-app-shell";
+
+if (isOldAndroid) enableScreens(false);
+const initialMetrics = suiteSafeAreaMetrics();
+
+/** Opened at a deeper address, the app has its launch anchor to go back to. */
+export const unstable_settings = { initialRouteName: "index" };
 
 export default function RootLayout() {
-  return <Slot />;
+  return (
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <SuiteProvider colorScheme="light" strings={useCatalogLabels()}>
+        <RestaurantAppShell />
+      </SuiteProvider>
+    </SafeAreaProvider>
+  );
 }

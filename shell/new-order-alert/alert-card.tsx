@@ -117,7 +117,7 @@ function Headline({ order, compact }: { order: RestaurantOrder; compact: boolean
       <SuiteText variant="displayLg" numberOfLines={2} style={{ textAlign: "center" }}>
         {t("suite.restaurant.ops.newOrderBang")}
       </SuiteText>
-      <SuiteText variant="bodyLg" tone="primary" style={{ fontFamily: theme.fonts.bold }}>
+      <SuiteText variant="bodyLg" tone="primary" style={{ fontFamily: theme.fonts.bodyBold }}>
         {t("suite.restaurant.ops.orderHash", { number: order.orderNumber })}
       </SuiteText>
       <SuiteBadge

@@ -17,7 +17,11 @@ export function AlertItems({ order }: { order: RestaurantOrder }) {
         <View key={line.key} style={{ gap: theme.space[2] }}>
           <View style={{ flexDirection: "row", gap: theme.space[12] }}>
             <SuiteText variant="bodyLg" numberOfLines={2} style={{ flex: 1 }}>
-              <SuiteText variant="bodyLg" tone="primary" style={{ fontFamily: theme.fonts.bold }}>
+              <SuiteText
+                variant="bodyLg"
+                tone="primary"
+                style={{ fontFamily: theme.fonts.bodyBold }}
+              >
                 {`${line.quantity}× `}
               </SuiteText>
               {line.title}

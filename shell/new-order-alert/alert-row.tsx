@@ -24,7 +24,7 @@ export function AlertRow({ label, value, tone, variant = "bodyLg" }: AlertRowPro
         numberOfLines={variant === "priceLg" ? 1 : 2}
         adjustsFontSizeToFit={variant === "priceLg"}
         minimumFontScale={0.6}
-        style={{ flexShrink: 1, textAlign: "right", fontFamily: theme.fonts.bold }}
+        style={{ flexShrink: 1, textAlign: "right", fontFamily: theme.fonts.bodyBold }}
       >
         {value}
       </SuiteText>

@@ -1,0 +1,28 @@
+import { type SuiteTheme, suitePlatformShadow, useSuiteLayout } from "@tamzo/suite-ui";
+import { isCompactPortraitLayout } from "@/navigation/stack";
+
+const FORM_MAX_WIDTH = 520;
+
+/** How wide and how tight a form before sign-in is drawn. */
+export function useAuthFormLayout() {
+  const layout = useSuiteLayout();
+  const isShort = layout.isLandscape && layout.height < 500;
+  const isNarrowed = layout.isTablet || layout.isLandscape;
+  return {
+    compact: isShort || isCompactPortraitLayout(layout),
+    maxWidth: isShort
+      ? layout.overlayMaxWidth
+      : isNarrowed
+        ? Math.min(layout.overlayMaxWidth, FORM_MAX_WIDTH)
+        : undefined,
+  };
+}
+
+export const authCtaShadow = ({ colors }: SuiteTheme) =>
+  suitePlatformShadow({
+    shadowColor: colors.primary,
+    shadowOpacity: 0.12,
+    shadowRadius: 12,
+    shadowOffset: { width: 0, height: 4 },
+    elevation: 4,
+  });

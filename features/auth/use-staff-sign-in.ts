@@ -1,0 +1,70 @@
+import type { AuthTokenResponse } from "@tamzo/api-client";
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useRef, useState } from "react";
+import { maybeCompleteOnboarding } from "@/features/settings/onboarding";
+import { api, messageFromApiError } from "@/lib/api";
+import { persistStaffSession } from "@/lib/auth";
+import { useTranslation } from "@/lib/i18n";
+import { useSessionStore } from "@/lib/session";
+
+type SignInWay = "password" | "google";
+
+/** Signs in by one way at a time. The launch gate then leads on; this never navigates. */
+export function useStaffSignIn(persist: boolean) {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const [busy, setBusy] = useState<SignInWay | null>(null);
+  const inFlight = useRef(false);
+
+  const showFailure = (error: unknown) =>
+    toast.show({ tone: "danger", title: messageFromApiError(error, t) });
+
+  /** The gate waits meanwhile, so that it sees the new account's own preferences. */
+  async function finish(answer: AuthTokenResponse) {
+    try {
+      await persistStaffSession(answer, { persist, gateReady: false });
+      await maybeCompleteOnboarding();
+    } finally {
+      useSessionStore.getState().setGateReady(true);
+    }
+  }
+
+  function begin(way: SignInWay): boolean {
+    if (inFlight.current) return false;
+    inFlight.current = true;
+    setBusy(way);
+    return true;
+  }
+
+  function end() {
+    inFlight.current = false;
+    setBusy(null);
+  }
+
+  return {
+    busy,
+    async withPassword(identifier: string, password: string) {
+      if (!begin("password")) return;
+      try {
+        await finish(await api.loginWithPassword({ identifier, password }));
+      } catch (error) {
+        showFailure(error);
+      }
+      end();
+    },
+    google: {
+      onBusyChange: (isBusy: boolean) => {
+        if (isBusy) begin("google");
+        else end();
+      },
+      onToken: async (idToken: string) => finish(await api.loginWithGoogle({ idToken })),
+      onError: (message: string, error?: unknown) => {
+        if (error instanceof Error) showFailure(error);
+        else toast.show({ tone: "danger", title: message });
+      },
+    },
+    apple: {
+      onToken: async (identityToken: string) => finish(await api.loginWithApple({ identityToken })),
+    },
+  };
+}
