@@ -45,7 +45,8 @@ export const signInRoutes: PublicRoutes = {
     const phone = text(body.phone);
     const email = text(body.email);
     if (phone) {
-      if (findByPhone(world, phone)) textCode(world, phone);
+      const account = findByPhone(world, phone);
+      if (account?.phone) textCode(world, account.phone);
       return { status: "OTP_RESET_SENT" };
     }
     if (!email) throw new Refusal(400, "Enter an e-mail address or a phone number.");
