@@ -8,7 +8,7 @@ type Reader<Item> = (row: JsonObject) => Item;
 export function recordOf<Item>(read: Reader<Item>) {
   return (answer: JsonValue | undefined): Item => {
     const row = asJsonObject(answer);
-    if (!row) throw unreadable("record");
+    if (!row) throw unreadable();
     return read(row);
   };
 }
@@ -17,7 +17,7 @@ export function recordOf<Item>(read: Reader<Item>) {
 export function listOf<Item>(read: Reader<Item>) {
   return (answer: JsonValue | undefined): Item[] => {
     const list = asListOf(answer, read);
-    if (!list) throw unreadable("list");
+    if (!list) throw unreadable();
     return list;
   };
 }
@@ -28,7 +28,7 @@ export function itemsOf<Item = JsonObject>(read: Reader<Item> = asSent) {
     const items = asListOf(answer, read);
     if (items) return items;
     const page = asJsonObject(answer);
-    if (!page) throw unreadable("list");
+    if (!page) throw unreadable();
     return asListOf(page.items, read) ?? [];
   };
 }
@@ -41,6 +41,6 @@ export function asSent<Item>(row: JsonObject): Item {
 /** For a call whose answer is of no use to anybody. */
 export function nothing(): void {}
 
-function unreadable(expected: string) {
-  return new StoreApiError(`The server's answer is no ${expected}.`, 502);
+function unreadable() {
+  return new StoreApiError("The server's answer can't be read.", 502);
 }

@@ -117,8 +117,12 @@ export function courierEndpoints(http: StoreHttp) {
       http.post("/api/v1/dispatch/me/documents", { type, mediaRef, expiresAt }, options),
     getCourierVerification: (options?: RunAs) =>
       http.get("/api/v1/dispatch/me/verification", options),
-    verifyCourierSelfie: (selfieRef: string, biometricConsent = true, options?: RunAs) =>
-      http.post("/api/v1/dispatch/me/verify-selfie", { selfieRef, biometricConsent }, options),
+    verifyCourierSelfie: (selfieRef: string, consent?: boolean | null, options?: RunAs) =>
+      http.post(
+        "/api/v1/dispatch/me/verify-selfie",
+        { selfieRef, biometricConsent: consent ?? true },
+        options,
+      ),
     recordCourierBiometricConsent: () => http.post("/api/v1/dispatch/me/biometric-consent"),
 
     getCourierEarnings: (period = "week", options?: RunAs) =>

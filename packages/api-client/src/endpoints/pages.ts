@@ -1,5 +1,4 @@
-import type { ApiPath, QueryValues } from "../http/api-path";
-import { withQuery } from "../http/api-path";
+import { type ApiPath, type QueryValues, withQuery } from "../http/api-path";
 import type { CallOptions, StoreHttp } from "../http/store-http";
 import { asJsonObject, type JsonObject, type JsonValue } from "../json";
 import { asNumber } from "../records/values";

@@ -56,8 +56,11 @@ export function supportEndpoints(http: StoreHttp) {
     listMySupportTickets: (paging?: Paging) =>
       http.get(withQuery("/api/v1/support/tickets/mine", pagingOf(paging, 200))).then(itemsOf()),
     getSupportTicket: (ticketId: string) => http.get(apiPath`/api/v1/support/tickets/${ticketId}`),
-    replySupportTicket: (ticketId: string, body: string, internalNote = false) =>
-      http.post(apiPath`/api/v1/support/tickets/${ticketId}/messages`, { body, internalNote }),
+    replySupportTicket: (ticketId: string, body: string, internalNote?: boolean | null) =>
+      http.post(apiPath`/api/v1/support/tickets/${ticketId}/messages`, {
+        body,
+        internalNote: internalNote ?? false,
+      }),
     claimSupportTicket: (ticketId: string) =>
       http.post(apiPath`/api/v1/support/tickets/${ticketId}/claim`),
     updateSupportTicketStatus: (ticketId: string, status: string) =>

@@ -1,0 +1,628 @@
+import { exampleClient, exampleSession, json } from "../../test/example-client";
+import type { StoreApiClient } from "../client";
+
+afterEach(() => jest.restoreAllMocks());
+
+type Call = (api: StoreApiClient) => Promise<unknown>;
+
+/** The tenant is the session's unless a call names another. */
+type Sent = { body?: unknown; tenant?: string; answer?: unknown };
+
+const SIGNED_IN_TENANT = "kitchen-1";
+const former = { sessionOverride: exampleSession({ tenantId: "former" }) };
+
+async function send(call: Call, answer: unknown = {}) {
+  const { client, sent } = exampleClient(() => json(answer));
+  await call(client);
+  expect(sent).toHaveLength(1);
+  const [{ method, path, headers, body }] = sent as [(typeof sent)[number]];
+  return { line: `${method} ${path}`, headers, body };
+}
+
+describe("as whoever is signed in", () => {
+  const PROFILE = {
+    tenantId: "bistro",
+    businessName: "Bistro",
+    hoursJson: { mon: { closed: true } },
+  };
+  const ROLL = { code: "LUNCH", discountType: "PERCENT", discountValue: 10 };
+
+  test.each<[string, Call, Sent?]>([
+    // Orders and the kitchen
+    [
+      "GET /api/v1/commerce/orders?scope=seller&page=0&size=50&branchId=12&status=PLACED%2CACCEPTED",
+      (api) =>
+        api.listOrdersPage("seller", "bistro", {
+          status: ["PLACED", "ACCEPTED"],
+          buyerTenantId: "",
+          branchId: 12,
+          size: 50,
+          page: 0,
+        }),
+      { tenant: "bistro" },
+    ],
+    ["GET /api/v1/commerce/orders?scope=buyer", (api) => api.listOrders("buyer")],
+    [
+      "GET /api/v1/commerce/orders/A%2F1%3F%202",
+      (api) => api.getOrder("A/1? 2", "bistro"),
+      { tenant: "bistro" },
+    ],
+    ["GET /api/v1/commerce/orders/TZ-1/kitchen-ticket", (api) => api.getKitchenTicket("TZ-1")],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/accept",
+      (api) => api.acceptRestaurantOrder("TZ-1", 20, "bistro"),
+      { body: { prepEtaMinutes: 20 }, tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/reject",
+      (api) => api.rejectRestaurantOrder("TZ-1", "Too busy", "bistro"),
+      { body: { reason: "Too busy" }, tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/preparing",
+      (api) => api.startRestaurantPreparing("TZ-1", "bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/ready-for-dispatch",
+      (api) => api.markRestaurantReadyForDispatch("TZ-1", "bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/ready-for-pickup",
+      (api) => api.markRestaurantReadyForPickup("TZ-1", "bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/request-courier",
+      (api) => api.requestRestaurantCourier("TZ-1", "bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/verify-pickup",
+      (api) => api.verifyRestaurantPickup("TZ-1", "0042", "bistro"),
+      { body: { pickupCode: "0042" }, tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/tip/confirm",
+      (api) => api.confirmOrderTip("TZ-1"),
+      { body: {} },
+    ],
+    [
+      "POST /api/v1/commerce/orders/TZ-1/support-refund",
+      (api) => api.supportRefundOrder("TZ-1", "Cold"),
+      { body: { reason: "Cold", goodwillCredit: false } },
+    ],
+    [
+      "GET /api/v1/merchant/profile",
+      (api) => api.getMerchantProfile("bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "PUT /api/v1/merchant/profile",
+      (api) => api.updateMerchantProfile(PROFILE),
+      { body: PROFILE, tenant: "bistro" },
+    ],
+    ["GET /api/v1/commerce/risk/queue", (api) => api.listRiskQueuePage()],
+
+    // Delivery
+    [
+      "GET /api/v1/dispatch/jobs?scope=seller&page=0&size=50",
+      (api) =>
+        api.listDispatchJobs({
+          scope: "seller",
+          tenantId: "bistro",
+          orderNumber: "",
+          page: 0,
+          size: 50,
+        }),
+      { tenant: "bistro" },
+    ],
+    ["GET /api/v1/dispatch/jobs", (api) => api.listDispatchJobsPage()],
+    [
+      "POST /api/v1/dispatch/jobs/J%201/reoffer",
+      (api) => api.reofferDispatchJob("J 1", "bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/dispatch/jobs/J1/accept",
+      (api) => api.acceptDispatchJob("J1", { offerId: 5, ...former }),
+      { body: { offerId: 5 }, tenant: "former" },
+    ],
+    [
+      "POST /api/v1/dispatch/me/verify-selfie",
+      (api) => api.verifyCourierSelfie("photo-1"),
+      { body: { selfieRef: "photo-1", biometricConsent: true } },
+    ],
+    ["GET /api/v1/dispatch/me/jobs?scope=active", (api) => api.listCourierJobs()],
+    ["GET /api/v1/dispatch/me/earnings?period=week", (api) => api.getCourierEarnings()],
+    [
+      "POST /api/v1/restaurant/platform/cities/LDN/deactivate",
+      (api) => api.setPlatformCityActive("LDN", false),
+    ],
+    ["GET /api/v1/restaurant/platform/markets?page=0&size=200", (api) => api.listPlatformMarkets()],
+
+    // The restaurant
+    ["GET /api/v1/restaurant/brand", (api) => api.getRestaurantBrand()],
+    [
+      "PUT /api/v1/restaurant/brand",
+      (api) => api.updateRestaurantBrand({ name: "Bistro", halal: false }),
+      { body: { name: "Bistro", halal: false } },
+    ],
+    [
+      "PATCH /api/v1/restaurant/brand/ops",
+      (api) => api.patchRestaurantBrandOps({ contractAccepted: true }),
+      { body: { contractAccepted: true } },
+    ],
+    ["GET /api/v1/restaurant/branches", (api) => api.listRestaurantBranches()],
+    [
+      "PUT /api/v1/restaurant/branches/12",
+      (api) => api.updateRestaurantBranch(12, { name: "Main", lat: undefined }),
+      { body: { name: "Main" } },
+    ],
+    [
+      "PATCH /api/v1/restaurant/branches/12/service-state",
+      (api) => api.patchRestaurantBranchServiceState(12, { storeOpen: false, pauseMinutes: 20 }),
+      { body: { storeOpen: false, pauseMinutes: 20 } },
+    ],
+    [
+      "PATCH /api/v1/restaurant/branches/12/ops",
+      (api) => api.patchRestaurantBranchOps(12, { autoPauseKitchen: false }),
+      { body: { autoPauseKitchen: false } },
+    ],
+
+    // The menu and its hours
+    ["GET /api/v1/catalog/menu/sections", (api) => api.listMenuSections()],
+    [
+      "GET /api/v1/catalog/menu/sections/full?branchId=0",
+      (api) => api.listMenuSectionsFull(undefined, 0),
+    ],
+    ["GET /api/v1/catalog/menu/sections/full", (api) => api.listMenuSectionsFull(undefined, null)],
+    [
+      "POST /api/v1/catalog/menu/sections",
+      (api) => api.createMenuSection({ name: "Soups", sortOrder: null }),
+      { body: { name: { en: "Soups" }, sortOrder: 0, active: true } },
+    ],
+    [
+      "PUT /api/v1/catalog/menu/sections/3",
+      (api) => api.updateMenuSection(3, { name: "Soups", sortOrder: 2, active: false }),
+      { body: { name: { en: "Soups" }, sortOrder: 2, active: false } },
+    ],
+    ["DELETE /api/v1/catalog/menu/sections/3", (api) => api.deleteMenuSection(3)],
+    ["GET /api/v1/catalog/menu/items", (api) => api.listMenuItems("bistro"), { tenant: "bistro" }],
+    ["GET /api/v1/catalog/menu/items/7", (api) => api.getMenuItem(7)],
+    [
+      "POST /api/v1/catalog/menu/items",
+      (api) => api.createMenuItem({ name: "Pho", stockCount: null, description: undefined }),
+      { body: { name: "Pho", stockCount: null } },
+    ],
+    [
+      "PUT /api/v1/catalog/menu/items/7",
+      (api) => api.updateMenuItem(7, { name: "Pho" }),
+      { body: { name: "Pho" } },
+    ],
+    ["DELETE /api/v1/catalog/menu/items/7", (api) => api.deleteMenuItem(7)],
+    [
+      "PUT /api/v1/catalog/menu/items/7/availability",
+      (api) => api.setMenuItemAvailability({ itemId: 7, available: false }),
+      { body: { available: false } },
+    ],
+    [
+      "PUT /api/v1/catalog/menu/items/7/stock",
+      (api) => api.setMenuItemStock({ itemId: 7, stockCount: null }),
+      { body: { stockCount: null } },
+    ],
+    [
+      "PUT /api/v1/catalog/menu/branches/12/items/7",
+      (api) => api.upsertMenuBranchOverride({ branchId: 12, itemId: 7, availableOverride: null }),
+      { body: { availableOverride: null } },
+    ],
+    ["GET /api/v1/catalog/menu/items/7/modifier-groups", (api) => api.listMenuModifierGroups(7)],
+    [
+      "POST /api/v1/catalog/menu/items/7/modifier-groups",
+      (api) => api.createMenuModifierGroup(7, { name: "Size" }),
+      { body: { name: "Size", minSelect: 0, maxSelect: 1, sortOrder: 0 } },
+    ],
+    [
+      "PUT /api/v1/catalog/menu/items/modifier-groups/4?itemId=7",
+      (api) => api.updateMenuModifierGroup(4, { itemId: 7, name: "Size", minSelect: 1 }),
+      { body: { name: "Size", minSelect: 1, maxSelect: 1, sortOrder: 0 } },
+    ],
+    [
+      "DELETE /api/v1/catalog/menu/items/modifier-groups/4",
+      (api) => api.deleteMenuModifierGroup(4),
+    ],
+    [
+      "POST /api/v1/catalog/menu/items/modifier-groups/4/modifiers",
+      (api) => api.createMenuModifier(4, { name: "Large", priceDeltaPence: 150 }),
+      { body: { name: "Large", priceDeltaPence: 150, sortOrder: 0, active: true } },
+    ],
+    [
+      "PUT /api/v1/catalog/menu/items/modifiers/9?groupId=4",
+      (api) => api.updateMenuModifier(9, { groupId: 4, name: "Large" }),
+      { body: { name: "Large", priceDeltaPence: 0, sortOrder: 0, active: true } },
+    ],
+    ["DELETE /api/v1/catalog/menu/items/modifiers/9", (api) => api.deleteMenuModifier(9)],
+    ["GET /api/v1/catalog/menu/hours", (api) => api.listStoreHours("bistro"), { tenant: "bistro" }],
+    [
+      "PUT /api/v1/catalog/menu/hours",
+      (api) => api.replaceStoreHours([{ dayOfWeek: 1, closed: true }], "bistro"),
+      { body: [{ dayOfWeek: 1, closed: true }], tenant: "bistro" },
+    ],
+    [
+      "GET /api/v1/catalog/menu/hours/holidays",
+      (api) => api.listStoreHourHolidays("bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "PUT /api/v1/catalog/menu/hours/holidays",
+      (api) => api.replaceStoreHourHolidays([], "bistro"),
+      { body: [], tenant: "bistro" },
+    ],
+
+    // Figures and reports
+    [
+      "GET /api/v1/analytics/seller/dashboard",
+      (api) => api.getSellerDashboard("bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "GET /api/v1/analytics/seller/dashboard?from=2026-05-01&to=2026-05-07&branchId=0",
+      (api) =>
+        api.getSellerDashboard("bistro", { branchId: 0, to: "2026-05-07", from: "2026-05-01" }),
+      { tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/analytics/client/errors",
+      (api) => api.reportClientError({ app: "restaurant", severity: "UI", message: "Oh" }),
+      { body: { app: "restaurant", severity: "UI", message: "Oh" } },
+    ],
+    [
+      "POST /api/v1/analytics/client/heartbeat",
+      (api) =>
+        api.reportClientHeartbeat({ app: "restaurant", appVersion: "1.0.0", platform: "android" }),
+      { body: { app: "restaurant", appVersion: "1.0.0", platform: "android" } },
+    ],
+    ["GET /api/v1/analytics/client/errors", (api) => api.listClientErrors()],
+    [
+      "GET /api/v1/analytics/client/errors?appVersion=&page=0",
+      (api) => api.listClientErrors({ app: "", appVersion: "", page: 0 }),
+    ],
+    ["GET /api/v1/analytics/platform/daily?days=30", (api) => api.getPlatformDaily()],
+    [
+      "POST /api/v1/analytics/events",
+      (api) => api.trackEvent({ eventType: "OPEN", tenantId: "buyer-1" }),
+      { body: { eventType: "OPEN", tenantId: "buyer-1" }, tenant: "buyer-1" },
+    ],
+
+    // Listings, reviews and promotions
+    [
+      "GET /api/v1/trust/restaurant/reviews",
+      (api) => api.listRestaurantReviews("all"),
+      { answer: [] },
+    ],
+    [
+      "GET /api/v1/trust/restaurant/reviews?filter=needs_reply&limit=12",
+      (api) => api.listRestaurantReviews("needs_reply", { limit: 12.9 }),
+      { answer: [] },
+    ],
+    ["GET /api/v1/trust/restaurant/reviews/summary", (api) => api.getRestaurantReviewSummary()],
+    [
+      "POST /api/v1/trust/restaurant/reviews/7/reply",
+      (api) => api.replyToRestaurantReview(7, "Thank you"),
+      { body: { reply: "Thank you" } },
+    ],
+    [
+      "PUT /api/v1/catalog/listings/L1",
+      (api) =>
+        api.updateListing({
+          listingId: "L1",
+          channelPrice: 1299,
+          currency: " gbp ",
+          tenantId: "shop",
+        }),
+      {
+        body: { listingId: "L1", channelPrice: 12.99, currency: "GBP", channel: "STORE" },
+        tenant: "shop",
+      },
+    ],
+    [
+      "GET /api/v1/catalog/shop/shop/listings",
+      (api) => api.listShopListings("shop"),
+      { tenant: "shop", answer: [] },
+    ],
+    [
+      "GET /api/v1/promotions?page=0&size=200",
+      (api) => api.listPromotionsPage("bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "GET /api/v1/promotions?scope=platform&page=0&size=200",
+      (api) => api.listPlatformPromotions(),
+    ],
+    [
+      "POST /api/v1/promotions",
+      (api) => api.createPromotion({ ...ROLL, tenantId: "bistro" }),
+      { body: { ...ROLL, active: true }, tenant: "bistro" },
+    ],
+    [
+      "PUT /api/v1/promotions/5",
+      (api) => {
+        const stored = { ...ROLL, id: 5, redemptionCount: 3, active: false };
+        return api.updatePromotion(5, stored);
+      },
+      { body: { ...ROLL, active: false } },
+    ],
+    [
+      "DELETE /api/v1/promotions/5",
+      (api) => api.deletePromotion(5, "bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/promotions/validate",
+      (api) =>
+        api.validateCoupon({ code: "LUNCH", orderAmount: 20, currency: "GBP", categories: [] }),
+      { body: { code: "LUNCH", orderAmount: 20, currency: "GBP", categories: ["food"] } },
+    ],
+    [
+      "GET /api/v1/search/search?q=hot+soup&size=0",
+      (api) => api.searchProducts("hot soup", { channel: "", size: 0 }),
+    ],
+    ["GET /api/v1/search/autocomplete?q=soup", (api) => api.searchAutocomplete(" soup ")],
+    [
+      "GET /api/v1/analytics/trending/products?size=8&tenantId=shop",
+      (api) => api.getTrendingProducts("shop"),
+      { tenant: "shop", answer: [] },
+    ],
+
+    // Support
+    [
+      "POST /api/v1/support/tickets",
+      (api) =>
+        api.createSupportTicket({ subject: "Printer", category: "OTHER", body: "It stopped" }),
+      { body: { subject: "Printer", category: "OTHER", body: "It stopped" } },
+    ],
+    [
+      "POST /api/v1/support/chat/threads",
+      (api) =>
+        api.createChatThread({ threadType: "SUPPORT", tenantId: "bistro", orderNumber: undefined }),
+      { body: { threadType: "SUPPORT", tenantId: "bistro" } },
+    ],
+    ["GET /api/v1/support/chat/threads/a%2Fb", (api) => api.getChatThread("a/b")],
+    [
+      "GET /api/v1/support/chat/threads/a%2Fb/messages?limit=50",
+      (api) => api.listChatMessages("a/b"),
+    ],
+    [
+      "POST /api/v1/support/chat/threads/a/messages",
+      (api) => api.sendChatMessage("a", "Hello"),
+      { body: { body: "Hello" } },
+    ],
+    [
+      "POST /api/v1/support/canned-responses",
+      (api) => api.createCannedResponse({ title: "Hi", body: "Hello" }),
+      { body: { title: "Hi", body: { en: "Hello" } } },
+    ],
+    [
+      "POST /api/v1/support/tickets/T1/messages",
+      (api) => api.replySupportTicket("T1", "Hello"),
+      { body: { body: "Hello", internalNote: false } },
+    ],
+    ["GET /api/v1/trust/violations?page=0&size=200", (api) => api.listViolationReports("")],
+
+    // Money
+    [
+      "GET /api/v1/commerce/settlements?scope=seller&page=0&size=50",
+      (api) => api.listSellerSettlementsPage("bistro"),
+      { tenant: "bistro" },
+    ],
+    [
+      "GET /api/v1/restaurant/payouts/statements?page=0&size=100",
+      (api) => api.listPayoutStatementsPage({ page: 0, size: 100 }),
+    ],
+    ["GET /api/v1/restaurant/payouts/connect/status", (api) => api.getStripeConnectStatus()],
+    [
+      "POST /api/v1/restaurant/payouts/request",
+      (api) => api.requestRestaurantPayout(),
+      { body: {} },
+    ],
+    [
+      "POST /api/v1/restaurant/payouts/connect/onboarding-link",
+      (api) => api.createStripeConnectOnboardingLink({ returnUrl: "tamzo://earnings" }),
+      { body: { returnUrl: "tamzo://earnings" } },
+    ],
+    [
+      "POST /api/v1/restaurant/payouts/connect/onboarding-link",
+      (api) => api.createStripeConnectOnboardingLink(),
+      { body: {} },
+    ],
+    [
+      "POST /api/v1/restaurant/payouts/connect/disconnect",
+      (api) => api.disconnectStripeConnect(),
+      { body: {} },
+    ],
+    [
+      "GET /api/v1/restaurant/payouts/admin/statements?page=0",
+      (api) => api.listAdminPayoutStatements({ page: 0 }),
+    ],
+    [
+      "GET /api/v1/commerce/admin/referral-fraud?threshold=0",
+      (api) => api.listReferralFraudQueuePage(0),
+    ],
+    [
+      "GET /api/v1/restaurant/platform/brands?status=ACTIVE&page=0&size=200",
+      (api) => api.listPlatformBrands("ACTIVE"),
+    ],
+
+    // Notifications
+    ["GET /api/v1/notifications", (api) => api.listNotifications(), { answer: [] }],
+    [
+      "GET /api/v1/notifications?unreadOnly=true&limit=20",
+      (api) => api.listNotifications(true, { limit: 20.7, ...former }),
+      { tenant: "former" },
+    ],
+    ["POST /api/v1/notifications/42/read", (api) => api.markNotificationRead(42)],
+    ["POST /api/v1/notifications/read-all", (api) => api.markAllNotificationsRead()],
+    [
+      "POST /api/v1/notifications/devices",
+      (api) => api.registerDevice({ platform: "FCM", token: "t" }, former),
+      { body: { platform: "FCM", token: "t" }, tenant: "former" },
+    ],
+    [
+      "DELETE /api/v1/notifications/devices",
+      (api) => api.unregisterDevice({ platform: "FCM", token: "t" }, former),
+      { body: { platform: "FCM", token: "t" }, tenant: "former" },
+    ],
+    ["GET /api/v1/notifications/preferences", (api) => api.getNotificationPreferences()],
+    [
+      "PUT /api/v1/notifications/preferences",
+      (api) => api.updateNotificationPreferences({ payouts: false }),
+      { body: { payouts: false } },
+    ],
+    [
+      "PUT /api/v1/platform/settings/maps",
+      (api) => api.updatePlatformSetting("maps", { provider: "open" }),
+      { body: { type: "maps", value: { provider: "open" } } },
+    ],
+
+    // Accounts and staff
+    [
+      "POST /api/v1/iam/logout",
+      (api) => api.logout("refresh-1", former),
+      { body: { refreshToken: "refresh-1" }, tenant: "former" },
+    ],
+    ["POST /api/v1/iam/logout", (api) => api.logout(), { body: {} }],
+    [
+      "GET /api/v1/iam/users?page=0&size=200&search=ana",
+      (api) =>
+        api.listUsersPage(undefined, "bistro", {
+          includeDeleted: false,
+          page: 0,
+          size: 200,
+          status: "  ",
+          search: " ana ",
+        }),
+      { tenant: "bistro" },
+    ],
+    [
+      "POST /api/v1/iam/restaurant/staff/invite",
+      (api) => api.inviteRestaurantStaff({ phone: "+44", tenantId: "bistro" }),
+      { body: { phone: "+44", tenantId: "bistro", role: "RESTAURANT_STAFF" } },
+    ],
+    ["POST /api/v1/iam/restaurant/staff/8/suspend", (api) => api.suspendRestaurantStaff(8)],
+    ["POST /api/v1/iam/restaurant/staff/8/unsuspend", (api) => api.unsuspendRestaurantStaff(8)],
+    ["DELETE /api/v1/iam/restaurant/staff/8", (api) => api.removeRestaurantStaff(8)],
+    ["GET /api/v1/iam/restaurant/staff/me/data-export", (api) => api.exportStaffAccountData()],
+    ["DELETE /api/v1/iam/restaurant/staff/me/data", (api) => api.deleteStaffAccountData()],
+    ["GET /api/v1/iam/buyer/data-export", (api) => api.exportBuyerData(SIGNED_IN_TENANT)],
+    ["DELETE /api/v1/iam/buyer/data/buyer%2F2", (api) => api.deleteBuyerData("buyer/2")],
+    ["GET /api/v1/iam/roles?page=0&size=200", (api) => api.listIamRoles()],
+    [
+      "POST /api/v1/iam/ops/register",
+      (api) => api.registerOpsAgent({ phone: "+44", tenantId: "" }),
+      { body: { phone: "+44", tenantId: "platform" } },
+    ],
+  ])("%s", async (line, call, { body, tenant = SIGNED_IN_TENANT, answer } = {}) => {
+    const request = await send(call, answer);
+    expect(request).toMatchObject({ line, headers: { "X-Tenant-Id": tenant } });
+    expect(request.body).toEqual(body);
+  });
+});
+
+describe("as nobody", () => {
+  test.each<[string, Call, Pick<Sent, "body" | "answer">?]>([
+    ["POST /api/v1/iam/otp/request", (api) => api.requestOtp("+44"), { body: { phone: "+44" } }],
+    [
+      "POST /api/v1/iam/login",
+      (api) => api.loginWithPassword({ identifier: "ana", password: "secret" }),
+      { body: { identifier: "ana", password: "secret" } },
+    ],
+    [
+      "POST /api/v1/iam/oauth/google",
+      (api) => api.loginWithGoogle({ idToken: "g" }),
+      { body: { idToken: "g" } },
+    ],
+    [
+      "POST /api/v1/iam/oauth/apple",
+      (api) => api.loginWithApple({ identityToken: "a" }),
+      { body: { identityToken: "a" } },
+    ],
+    [
+      "POST /api/v1/iam/password/request-reset",
+      (api) => api.requestPasswordReset({ email: "ana@example.com" }),
+      { body: { email: "ana@example.com" } },
+    ],
+    [
+      "POST /api/v1/iam/password/reset-with-otp",
+      (api) => api.resetPasswordWithOtp({ phone: "+44", otp: "123456", password: "secret" }),
+      { body: { phone: "+44", otp: "123456", password: "secret" } },
+    ],
+    ["GET /api/v1/platform/maps", (api) => api.getPlatformMaps()],
+    ["GET /api/v1/platform/public-config", (api) => api.getPlatformPublicConfig({ cityCode: " " })],
+    [
+      "GET /api/v1/platform/public-config?cityCode=New%20York",
+      (api) => api.getPlatformPublicConfig({ cityCode: " New York " }),
+    ],
+    [
+      "GET /api/v1/trust/discovery/reviews?tenantId=bistro&limit=5.5",
+      (api) => api.listDiscoveryReviews({ tenantId: "bistro", limit: 5.5 }),
+      { answer: [] },
+    ],
+    [
+      "GET /api/v1/promotions/active?currency=GBP",
+      (api) => api.listActivePromotions("GBP"),
+      { answer: [] },
+    ],
+  ])("%s", async (line, call, { body, answer } = {}) => {
+    const request = await send(call, answer);
+    expect(request.line).toBe(line);
+    expect(request.body).toEqual(body);
+    expect(request.headers).not.toHaveProperty("X-Tenant-Id");
+    expect(request.headers).not.toHaveProperty("Authorization");
+  });
+
+  test.each([
+    [" Europe/Rome ", "Europe%2FRome"],
+    [undefined, "UTC"],
+  ])("the public menu in the zone %p", async (timezone, sent) => {
+    const request = await send((api) => api.getPublicMenu("bistro", timezone));
+    expect(request.line).toBe(`GET /api/v1/catalog/menu/bistro?timezone=${sent}`);
+    expect(request.headers).toMatchObject({ "X-Tenant-Id": "bistro" });
+    expect(request.headers).not.toHaveProperty("Authorization");
+  });
+});
+
+test.each<[string, Call, unknown]>([
+  [
+    "a listing without a currency",
+    (api) => api.updateListing({ listingId: "L1", currency: "" }),
+    { message: "Currency is required" },
+  ],
+  [
+    "a branch's public menu without a time zone",
+    (api) => api.getPublicMenuForBranch(12, "bistro", " "),
+    { message: "Restaurant timezone is required before loading its menu.", status: 422 },
+  ],
+  [
+    "an order number that would lead elsewhere",
+    (api) => api.startRestaurantPreparing(".."),
+    { message: "Invalid path value.", status: 422 },
+  ],
+])("%s is refused before anything is sent", async (_, call, failure) => {
+  const { client, sent } = exampleClient(() => json({}));
+  await expect(call(client)).rejects.toMatchObject(failure as object);
+  expect(sent).toEqual([]);
+});
+
+test("blank text suggests nothing and asks nobody", async () => {
+  const { client, sent } = exampleClient(() => json({}));
+  expect(await client.searchAutocomplete("   ")).toEqual([]);
+  expect(sent).toEqual([]);
+});
+
+test("a listing that isn't there is undefined, and any other failure stays one", async () => {
+  const answers = [json({}, 404), json({}, 409)];
+  const { client } = exampleClient(() => answers.shift() as Response);
+  expect(await client.getListing("L1")).toBeUndefined();
+  await expect(client.getListing("L1")).rejects.toMatchObject({ status: 409 });
+});
