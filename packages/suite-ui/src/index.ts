@@ -13,6 +13,14 @@ export { SuiteCard, type SuiteCardProps, type SuiteCardVariant } from "./cards/s
 export { SuiteChip, type SuiteChipProps } from "./cards/suite-chip";
 export { SuiteDivider, type SuiteDividerProps } from "./cards/suite-divider";
 export { SuiteStatCard, type SuiteStatCardProps } from "./cards/suite-stat-card";
+export {
+  suiteCalendarDayDelta,
+  suiteCalendarDayIndex,
+  suiteCalendarDayKey,
+} from "./dates/calendar-day";
+export { formatSuiteDateInput, isSuiteDateString, suiteDateInputToIso } from "./dates/date-input";
+export type { SuiteDateValue } from "./dates/date-time-format";
+export { formatSuiteDate, formatSuiteDateTime, formatSuiteTime } from "./dates/format-date";
 export { SuiteField, type SuiteFieldProps } from "./fields/suite-field";
 export { SuiteChevronLeft, type SuiteChevronLeftProps } from "./headers/suite-chevron-left";
 export { SuiteSectionHeader, type SuiteSectionHeaderProps } from "./headers/suite-section-header";
@@ -32,6 +40,14 @@ export {
 export { suiteSafeAreaMetrics } from "./layout/suite-safe-area-metrics";
 export { useSuiteLayout } from "./layout/use-suite-layout";
 export { useSuiteNavigationInset } from "./layout/use-suite-navigation-inset";
+export { configureSuiteMoney, type SuiteMoneyConfig } from "./money/market-money";
+export {
+  formatDualCurrency,
+  formatMinorUnits,
+  majorUnitStep,
+  minorUnitDigits,
+} from "./money/minor-units";
+export { parseMajorUnitsInRange } from "./money/parse-major-units";
 export { fnv1a, type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
 export { SuitePressable, type SuitePressableProps } from "./pressable/suite-pressable";
 export { SuiteListRow, type SuiteListRowProps } from "./rows/suite-list-row";
@@ -54,6 +70,8 @@ export type { SuiteGlyphName } from "./text/glyph-paths";
 export { SuiteEmptyGlyph, type SuiteEmptyGlyphProps } from "./text/suite-empty-glyph";
 export { SuiteGlyph, type SuiteGlyphProps } from "./text/suite-glyph";
 export { SuiteText, type SuiteTextProps } from "./text/suite-text";
+export { lockSuiteSurface } from "./theme/lock-suite-surface";
+export { SuiteProvider, type SuiteProviderProps } from "./theme/suite-provider";
 export {
   type SuiteColorScheme,
   type SuiteStrings,
@@ -89,6 +107,7 @@ export {
   suiteTheme,
   suiteType,
 } from "./theme/tokens";
+export { useSuiteFonts } from "./theme/use-suite-fonts";
 export { SuiteToastProvider, type SuiteToastProviderProps } from "./toasts/suite-toast-provider";
 export type { SuiteToastMessage, SuiteToastTone } from "./toasts/toast";
 export type { SuiteToast } from "./toasts/toast-context";

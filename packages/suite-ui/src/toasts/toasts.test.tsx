@@ -1,0 +1,125 @@
+import { act, render, screen, userEvent, within } from "@testing-library/react-native";
+import { AccessibilityInfo, AppState, type AppStateStatus, Text, View } from "react-native";
+import { SuiteToastProvider } from "./suite-toast-provider";
+import { SuiteToastViewport } from "./suite-toast-viewport";
+import type { SuiteToastMessage } from "./toast";
+import type { SuiteToast } from "./toast-context";
+import { useSuiteToast } from "./use-suite-toast";
+
+let toast: SuiteToast;
+const draw = jest.fn();
+
+function Screen() {
+  toast = useSuiteToast();
+  draw();
+  return <Text>Orders</Text>;
+}
+
+function App({ isSheetOpen = false }) {
+  return (
+    <SuiteToastProvider>
+      <Screen />
+      {isSheetOpen && (
+        <View testID="sheet">
+          <SuiteToastViewport />
+        </View>
+      )}
+    </SuiteToastProvider>
+  );
+}
+
+const show = (...messages: SuiteToastMessage[]) => act(() => messages.forEach(toast.show));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  AppState.currentState = "active";
+  draw.mockClear();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test("the two newest toasts show, and a repeated one takes the place of the old", async () => {
+  await render(<App />);
+  await show({ title: "One" }, { title: "Two" }, { title: "Three" });
+  expect(screen.queryByText("One")).toBeNull();
+  await show({ title: "Two" });
+  expect(screen.getAllByRole("alert")).toEqual([
+    screen.getByLabelText("Three"),
+    screen.getByLabelText("Two"),
+  ]);
+});
+
+test("a toast ends after its time, and nothing else is drawn again for it", async () => {
+  await render(<App />);
+  await show({ title: "Saved", tone: "success" });
+  await wait(2000);
+  await show({ title: "Offline", tone: "danger" });
+  await wait(1390);
+  expect(screen.getByText("Saved")).toBeOnTheScreen();
+  await wait(20);
+  expect(screen.queryByText("Saved")).toBeNull();
+  expect(screen.getByText("Offline")).toBeOnTheScreen();
+  await wait(3600);
+  expect(screen.queryByText("Offline")).toBeNull();
+  expect(draw).toHaveBeenCalledTimes(1);
+});
+
+test("time in the background doesn't count, and the toast then starts afresh", async () => {
+  const listen = jest.spyOn(AppState, "addEventListener");
+  await render(<App />);
+  await show({ title: "Saved" });
+  const tell = listen.mock.calls.find(([event]) => event === "change")?.[1];
+  const change = (state: AppStateStatus) => act(() => tell?.(state));
+  await wait(3000);
+  await change("background");
+  await wait(60_000);
+  await change("active");
+  await wait(3300);
+  expect(screen.getByText("Saved")).toBeOnTheScreen();
+  await wait(200);
+  expect(screen.queryByText("Saved")).toBeNull();
+});
+
+test("with a screen reader there is time to listen", async () => {
+  jest.spyOn(AccessibilityInfo, "isScreenReaderEnabled").mockResolvedValue(true);
+  await render(<App />);
+  await show({ title: "Saved" });
+  await wait(7900);
+  expect(screen.getByText("Saved")).toBeOnTheScreen();
+  await wait(200);
+  expect(screen.queryByText("Saved")).toBeNull();
+});
+
+test("the action runs once and ends the toast; without one there is no link", async () => {
+  const onAction = jest.fn();
+  await render(<App />);
+  await show(
+    { title: "Rejected", actionLabel: "Undo", onAction, durationMs: 0 },
+    { title: "Accepted", actionLabel: "Undo all", durationMs: 0 },
+  );
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  expect(screen.queryByRole("button", { name: "Undo all" })).toBeNull();
+  await user.press(screen.getByRole("button", { name: "Undo" }));
+  expect(onAction).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText("Rejected")).toBeNull();
+  await user.press(screen.getByRole("button", { name: "Dismiss notification" }));
+  expect(screen.queryByText("Accepted")).toBeNull();
+});
+
+test("a sheet that opens takes the toasts over, and only new ones are read out", async () => {
+  const { rerender } = await render(<App />);
+  await show({ title: "Old", durationMs: 0 });
+  await rerender(<App isSheetOpen />);
+  await show({ title: "Not saved", body: "Try again", tone: "danger", durationMs: 0 });
+  const sheet = within(screen.getByTestId("sheet"));
+  expect(sheet.getByText("Old")).toBeOnTheScreen();
+  expect(screen.getAllByText("Old")).toHaveLength(1);
+  expect(screen.getAllByRole("alert")).toEqual([screen.getByLabelText("Not saved. Try again")]);
+
+  await rerender(<App />);
+  expect(screen.getByText("Not saved")).toBeOnTheScreen();
+  expect(screen.queryByRole("alert")).toBeNull();
+});
