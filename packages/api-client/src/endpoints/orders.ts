@@ -1,4 +1,4 @@
-import { apiPath } from "../http/api-path";
+import { type ApiPath, apiPath } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
 import type { JsonObject } from "../json";
 import { mapReturn } from "../records/buyer";
@@ -23,6 +23,10 @@ export function orderEndpoints(http: StoreHttp) {
     const query = { scope, page, size, branchId, status, buyerTenantId };
     return getPage(http, "/api/v1/commerce/orders", query, { tenantId }, mapOrder);
   };
+
+  /** One step of the kitchen: it succeeds or fails, and the answer says no more. */
+  const act = (path: ApiPath, tenantId?: string, body?: object): Promise<unknown> =>
+    http.post(path, body, { tenantId });
 
   return {
     listOrdersPage,
@@ -54,33 +58,19 @@ export function orderEndpoints(http: StoreHttp) {
       http.put("/api/v1/merchant/profile", profile, { tenantId: profile.tenantId }),
 
     acceptRestaurantOrder: (orderNumber: string, prepEtaMinutes: number, tenantId?: string) =>
-      http.post(
-        apiPath`/api/v1/commerce/orders/${orderNumber}/accept`,
-        { prepEtaMinutes },
-        { tenantId },
-      ),
+      act(apiPath`/api/v1/commerce/orders/${orderNumber}/accept`, tenantId, { prepEtaMinutes }),
     rejectRestaurantOrder: (orderNumber: string, reason: string, tenantId?: string) =>
-      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/reject`, { reason }, { tenantId }),
+      act(apiPath`/api/v1/commerce/orders/${orderNumber}/reject`, tenantId, { reason }),
     startRestaurantPreparing: (orderNumber: string, tenantId?: string) =>
-      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/preparing`, undefined, { tenantId }),
+      act(apiPath`/api/v1/commerce/orders/${orderNumber}/preparing`, tenantId),
     markRestaurantReadyForDispatch: (orderNumber: string, tenantId?: string) =>
-      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/ready-for-dispatch`, undefined, {
-        tenantId,
-      }),
+      act(apiPath`/api/v1/commerce/orders/${orderNumber}/ready-for-dispatch`, tenantId),
     requestRestaurantCourier: (orderNumber: string, tenantId?: string) =>
-      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/request-courier`, undefined, {
-        tenantId,
-      }),
+      act(apiPath`/api/v1/commerce/orders/${orderNumber}/request-courier`, tenantId),
     markRestaurantReadyForPickup: (orderNumber: string, tenantId?: string) =>
-      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/ready-for-pickup`, undefined, {
-        tenantId,
-      }),
+      act(apiPath`/api/v1/commerce/orders/${orderNumber}/ready-for-pickup`, tenantId),
     verifyRestaurantPickup: (orderNumber: string, pickupCode: string, tenantId?: string) =>
-      http.post(
-        apiPath`/api/v1/commerce/orders/${orderNumber}/verify-pickup`,
-        { pickupCode },
-        { tenantId },
-      ),
+      act(apiPath`/api/v1/commerce/orders/${orderNumber}/verify-pickup`, tenantId, { pickupCode }),
     getKitchenTicket: (orderNumber: string, tenantId?: string) =>
       http.get<JsonObject>(apiPath`/api/v1/commerce/orders/${orderNumber}/kitchen-ticket`, {
         tenantId,
