@@ -1,17 +1,17 @@
-import { signInRoutes } from "./accounts.ts";
-import { guestRoutes } from "./guests.ts";
+import { signInRoutes } from "./areas/accounts.ts";
+import { guestRoutes } from "./areas/guests.ts";
+import { mediaRoutes } from "./areas/media.ts";
+import { menuRoutes } from "./areas/menu.ts";
+import { noticeRoutes } from "./areas/notices.ts";
+import { openRoutes } from "./areas/open-house.ts";
+import { orderRoutes } from "./areas/orders.ts";
+import { payoutPages, payoutRoutes } from "./areas/payouts.ts";
+import { reportRoutes } from "./areas/reports.ts";
+import { restaurantRoutes } from "./areas/restaurant.ts";
+import { staffRoutes } from "./areas/staff.ts";
+import { supportRoutes } from "./areas/support.ts";
 import { asObject, asRows } from "./json.ts";
-import { mediaRoutes } from "./media.ts";
-import { menuRoutes } from "./menu.ts";
-import { noticeRoutes } from "./notices.ts";
-import { openRoutes } from "./open-house.ts";
-import { orderRoutes } from "./orders.ts";
-import { payoutPages, payoutRoutes } from "./payouts.ts";
-import { reportRoutes } from "./reports.ts";
-import { restaurantRoutes } from "./restaurant.ts";
 import { createRouter, type PlatformRequest, RawAnswer, Redirect, Refusal } from "./routes.ts";
-import { staffRoutes } from "./staff.ts";
-import { supportRoutes } from "./support.ts";
 import type { World } from "./world.ts";
 
 export type PlainAnswer = {

@@ -1,7 +1,7 @@
-import { moveCourier } from "./courier-life.ts";
 import type { createFaults, Fault } from "./faults.ts";
-import { composeOrder, type OrderWishes } from "./new-order.ts";
-import * as life from "./order-life.ts";
+import { moveCourier } from "./life/courier-life.ts";
+import { composeOrder, type OrderWishes } from "./life/new-order.ts";
+import * as life from "./life/order-life.ts";
 import { Refusal } from "./routes.ts";
 import { sampleTenants } from "./sample/accounts.ts";
 import { findOrder, type JobStatus, type Order, type Restaurant, type World } from "./world.ts";

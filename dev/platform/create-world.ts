@@ -1,7 +1,7 @@
 import { createAgenda } from "./agenda.ts";
 import { createChance } from "./chance.ts";
-import { composeOrder } from "./new-order.ts";
-import { receiveOrder } from "./order-life.ts";
+import { composeOrder } from "./life/new-order.ts";
+import { receiveOrder } from "./life/order-life.ts";
 import { SAMPLE_PASSWORD, sampleAccounts, sampleTeam, sampleTenants } from "./sample/accounts.ts";
 import { sampleRestaurants } from "./sample/restaurants.ts";
 import { createStreams, HEARTBEAT_MS } from "./streams.ts";

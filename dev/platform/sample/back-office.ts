@@ -1,6 +1,6 @@
-import { notify } from "../notices.ts";
-import { connectedAccount } from "../payouts.ts";
-import { commissionOn, completedOrders } from "../sales.ts";
+import { connectedAccount } from "../areas/payouts.ts";
+import { notify } from "../life/notify.ts";
+import { commissionOn, completedOrders } from "../life/sales.ts";
 import type { Restaurant, World } from "../world.ts";
 
 const DAY = 86_400_000;

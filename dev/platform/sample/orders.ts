@@ -1,6 +1,6 @@
-import { moveCourier } from "../courier-life.ts";
-import { composeOrder, type OrderWishes } from "../new-order.ts";
-import { receiveOrder } from "../order-life.ts";
+import { moveCourier } from "../life/courier-life.ts";
+import { composeOrder, type OrderWishes } from "../life/new-order.ts";
+import { receiveOrder } from "../life/order-life.ts";
 import type { JobStatus, Restaurant, World } from "../world.ts";
 import { sampleBranches } from "./accounts.ts";
 import { customers } from "./people.ts";

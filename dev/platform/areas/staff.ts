@@ -1,6 +1,6 @@
-import { text } from "./accounts.ts";
-import { type Call, pageOf, Refusal, type Routes } from "./routes.ts";
-import type { Account } from "./world.ts";
+import { text } from "../json.ts";
+import { type Call, pageOf, Refusal, type Routes } from "../routes.ts";
+import type { Account } from "../world.ts";
 
 const staffRoles = ["RESTAURANT_ADMIN", "RESTAURANT_RECEPTION", "RESTAURANT_STAFF"];
 

@@ -1,8 +1,7 @@
 import type { JsonObject } from "@tamzo/api-client";
-import { text } from "./accounts.ts";
-import { change } from "./restaurant.ts";
-import { type Call, Refusal, type Routes } from "./routes.ts";
-import type { Menu, MenuItem } from "./world.ts";
+import { change, text } from "../json.ts";
+import { type Call, Refusal, type Routes } from "../routes.ts";
+import type { Menu, MenuItem } from "../world.ts";
 
 const itemFields = [
   "sectionId",

@@ -1,5 +1,5 @@
-import { text } from "./accounts.ts";
-import { type Call, Refusal, type Routes } from "./routes.ts";
+import { text } from "../json.ts";
+import { type Call, Refusal, type Routes } from "../routes.ts";
 
 export const supportRoutes: Routes = {
   "POST /api/v1/support/tickets": ({ world, restaurant, body }) => {

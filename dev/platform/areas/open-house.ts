@@ -1,4 +1,4 @@
-import { type PublicRoutes, RawAnswer, Refusal } from "./routes.ts";
+import { type PublicRoutes, RawAnswer, Refusal } from "../routes.ts";
 
 /** What the platform answers to anybody, signed in or not. */
 export const openRoutes: PublicRoutes = {

@@ -1,5 +1,5 @@
-import { customers } from "./sample/people.ts";
-import type { MenuItem, Order, OrderLine, Restaurant, World } from "./world.ts";
+import { customers } from "../sample/people.ts";
+import type { MenuItem, Order, OrderLine, Restaurant, World } from "../world.ts";
 
 /** What is asked of a new order; all else is left to chance. */
 export type OrderWishes = Partial<Order> & {

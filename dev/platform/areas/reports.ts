@@ -1,6 +1,6 @@
-import { type Call, RawAnswer, type Routes } from "./routes.ts";
-import { completedOrders, isCompleted, zonedDayAndHour } from "./sales.ts";
-import type { Order, Restaurant } from "./world.ts";
+import { completedOrders, isCompleted, zonedDayAndHour } from "../life/sales.ts";
+import { type Call, RawAnswer, type Routes } from "../routes.ts";
+import type { Order, Restaurant } from "../world.ts";
 
 const DAY = 86_400_000;
 

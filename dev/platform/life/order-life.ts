@@ -1,8 +1,8 @@
+import { Refusal } from "../routes.ts";
+import type { Order, Restaurant, World } from "../world.ts";
 import { startDelivery, stopDelivery, tryHandOver } from "./courier-life.ts";
-import { notify } from "./notices.ts";
+import { notify } from "./notify.ts";
 import { expectStatus, setStatus, tellOrder } from "./order-status.ts";
-import { Refusal } from "./routes.ts";
-import type { Order, Restaurant, World } from "./world.ts";
 
 export const ACCEPT_MS = 5 * 60_000;
 

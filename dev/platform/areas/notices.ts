@@ -1,8 +1,6 @@
 import type { JsonObject } from "@tamzo/api-client";
-import { text } from "./accounts.ts";
-import { change } from "./restaurant.ts";
-import { Refusal, type Routes } from "./routes.ts";
-import type { Notice, Restaurant, World } from "./world.ts";
+import { change, text } from "../json.ts";
+import { Refusal, type Routes } from "../routes.ts";
 
 export const noticeRoutes: Routes = {
   "GET /api/v1/notifications": ({ restaurant, query }) => {
@@ -49,17 +47,3 @@ export const noticeRoutes: Routes = {
 
 const sameDevice = (one: JsonObject, other: JsonObject) =>
   one.token === other.token && one.platform === other.platform;
-
-/** Puts a notice into the restaurant's inbox. */
-export function notify(
-  world: World,
-  restaurant: Restaurant,
-  notice: Omit<Notice, "id" | "createdAt" | "readAt">,
-) {
-  restaurant.notices.push({
-    id: world.nextNumber(),
-    createdAt: world.time.iso(),
-    readAt: null,
-    ...notice,
-  });
-}

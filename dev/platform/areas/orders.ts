@@ -1,13 +1,13 @@
-import { findJob, offerAgain, startDelivery } from "./courier-life.ts";
+import { findJob, offerAgain, startDelivery } from "../life/courier-life.ts";
 import {
   acceptOrder,
   handToCustomer,
   markReady,
   rejectOrder,
   startPreparing,
-} from "./order-life.ts";
-import { type Call, pageOf, Refusal, type Routes } from "./routes.ts";
-import { findOrder, type Order, type Restaurant } from "./world.ts";
+} from "../life/order-life.ts";
+import { type Call, pageOf, Refusal, type Routes } from "../routes.ts";
+import { findOrder, type Order, type Restaurant } from "../world.ts";
 
 export const orderRoutes: Routes = {
   "GET /api/v1/commerce/orders": ({ restaurant, query }) => {

@@ -1,7 +1,7 @@
-import { text } from "./accounts.ts";
-import { type PublicRoutes, pageOf, Redirect, Refusal, type Routes } from "./routes.ts";
-import { commissionOn, completedOrders } from "./sales.ts";
-import type { Restaurant } from "./world.ts";
+import { text } from "../json.ts";
+import { commissionOn, completedOrders } from "../life/sales.ts";
+import { type PublicRoutes, pageOf, Redirect, Refusal, type Routes } from "../routes.ts";
+import type { Restaurant } from "../world.ts";
 
 export const payoutRoutes: Routes = {
   "GET /api/v1/commerce/settlements": ({ restaurant, query }) => {

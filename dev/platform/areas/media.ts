@@ -1,4 +1,4 @@
-import { type PlatformRequest, Refusal, type Routes } from "./routes.ts";
+import { type PlatformRequest, Refusal, type Routes } from "../routes.ts";
 
 export const mediaRoutes: Routes = {
   "POST /api/v1/media/upload": ({ world, request }) => {

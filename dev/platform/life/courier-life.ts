@@ -1,8 +1,8 @@
-import { notify } from "./notices.ts";
+import { Refusal } from "../routes.ts";
+import { couriers } from "../sample/people.ts";
+import type { DispatchJob, JobStatus, Order, Restaurant, World } from "../world.ts";
+import { notify } from "./notify.ts";
 import { setStatus } from "./order-status.ts";
-import { Refusal } from "./routes.ts";
-import { couriers } from "./sample/people.ts";
-import type { DispatchJob, JobStatus, Order, Restaurant, World } from "./world.ts";
 
 /** The way of a delivery: what comes next, and after how many seconds (from, to). */
 const road: Partial<Record<JobStatus, { next: JobStatus; seconds: [number, number] }>> = {

@@ -1,6 +1,7 @@
 import type { JsonObject } from "@tamzo/api-client";
-import { type PublicCall, type PublicRoutes, Refusal } from "./routes.ts";
-import type { Account, World } from "./world.ts";
+import { text } from "../json.ts";
+import { type PublicCall, type PublicRoutes, Refusal } from "../routes.ts";
+import type { Account, World } from "../world.ts";
 
 export const signInRoutes: PublicRoutes = {
   "GET /api/v1/iam/health": () => ({ status: "UP" }),
@@ -105,9 +106,7 @@ export function textCode(world: World, phone: string) {
   world.log(`Text message to ${phone}: your code is ${code}.`);
 }
 
-export const text = (value: unknown) => (typeof value === "string" ? value.trim() : "");
-
-export const digits = (phone: string | undefined) => (phone ?? "").replace(/\D/g, "");
+const digits = (phone: string | undefined) => (phone ?? "").replace(/\D/g, "");
 
 /** The same number with and without its country code. */
 function samePhone(phone: string | undefined, typed: string) {

@@ -1,4 +1,4 @@
-import type { Order, Restaurant } from "./world.ts";
+import type { Order, Restaurant } from "../world.ts";
 
 /** What the platform keeps of the food's price. */
 const COMMISSION = 0.2;

@@ -1,7 +1,6 @@
-import type { JsonObject } from "@tamzo/api-client";
-import { text } from "./accounts.ts";
-import { type Call, Refusal, type Routes } from "./routes.ts";
-import type { Branch } from "./world.ts";
+import { change, text } from "../json.ts";
+import { type Call, Refusal, type Routes } from "../routes.ts";
+import type { Branch } from "../world.ts";
 
 const MINUTE = 60_000;
 
@@ -111,13 +110,6 @@ export const restaurantRoutes: Routes = {
     return restaurant.holidays;
   },
 };
-
-/** Writes the fields that the call names and keeps what it leaves out. */
-export function change(record: JsonObject, body: JsonObject, fields: string[]) {
-  for (const field of fields) {
-    if (body[field] !== undefined) record[field] = body[field];
-  }
-}
 
 function branchOf({ restaurant, params }: Call) {
   const branch = restaurant.branches.find(({ id }) => String(id) === params.branchId);

@@ -1,7 +1,6 @@
-import { text } from "./accounts.ts";
-import { change } from "./restaurant.ts";
-import { pageOf, Refusal, type Routes } from "./routes.ts";
-import type { Review } from "./world.ts";
+import { change, text } from "../json.ts";
+import { pageOf, Refusal, type Routes } from "../routes.ts";
+import type { Review } from "../world.ts";
 
 /** What customers say, and the offers made to them. */
 export const guestRoutes: Routes = {

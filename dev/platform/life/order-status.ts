@@ -1,5 +1,5 @@
-import { Refusal } from "./routes.ts";
-import type { Order, OrderStatus, Restaurant, World } from "./world.ts";
+import { Refusal } from "../routes.ts";
+import type { Order, OrderStatus, Restaurant, World } from "../world.ts";
 
 const situation: Record<OrderStatus, string> = {
   PENDING_RISK_REVIEW: "still under payment review",
