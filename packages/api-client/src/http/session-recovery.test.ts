@@ -1,0 +1,190 @@
+import {
+  exampleClient,
+  exampleSession,
+  type FakeServer,
+  json,
+  later,
+  type SentRequest,
+} from "../../test/example-client";
+import { sameAuthSession } from "../session";
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const REFRESH = "/api/v1/iam/token/refresh";
+const TOKENS = {
+  accessToken: "new-access",
+  refreshToken: "new-refresh",
+  tenantId: "kitchen-1",
+  role: "RESTAURANT_ADMIN",
+};
+
+/** Takes only the new access token, and sells it for the old refresh token once. */
+function strictServer(refresh: FakeServer = () => json(TOKENS)): FakeServer {
+  let sold = false;
+  return (request) => {
+    if (request.path === REFRESH) {
+      if (sold) return json({ message: "Used token" }, 401);
+      sold = true;
+      return refresh(request);
+    }
+    return request.headers.Authorization === "Bearer new-access"
+      ? json("done")
+      : json({ message: "Expired" }, 401);
+  };
+}
+
+function tokensOf(sent: SentRequest[]) {
+  return sent.map(({ path, headers }) => (path === REFRESH ? "refresh" : headers.Authorization));
+}
+
+test("calls refused together share one refresh and are sent again", async () => {
+  const { http, sent, host } = exampleClient(strictServer());
+  const answers = await Promise.all([http.get("/a"), http.get("/b"), http.post("/c")]);
+  expect(answers).toEqual(["done", "done", "done"]);
+  expect(sent.filter(({ path }) => path === REFRESH)).toHaveLength(1);
+  expect(host.getSession()).toMatchObject({ ...TOKENS, userId: 7 });
+});
+
+test("the app's own refresh runs once for all refused calls", async () => {
+  const refreshSession = jest.fn(async () => {
+    await new Promise(setImmediate);
+    signIn(exampleSession({ accessToken: "new-access" }));
+    return true;
+  });
+  const { http, signIn } = exampleClient(strictServer(), { refreshSession });
+  expect(await Promise.all([http.get("/a"), http.get("/b")])).toEqual(["done", "done"]);
+  expect(refreshSession).toHaveBeenCalledTimes(1);
+});
+
+test("a call refused after the refresh is sent again with the new session", async () => {
+  const lateRefusal = later<Response>();
+  const server = strictServer();
+  const { http, sent } = exampleClient((request) =>
+    request.path === "/late" && request.headers.Authorization === "Bearer old-access"
+      ? lateRefusal.promise
+      : server(request),
+  );
+  const late = http.get("/late");
+  await http.get("/a");
+  lateRefusal.resolve(json({}, 401));
+  expect(await late).toBe("done");
+  expect(sent.filter(({ path }) => path === REFRESH)).toHaveLength(1);
+});
+
+test("a call of an earlier account is never sent as the next one", async () => {
+  const refusal = later<Response>();
+  const { http, sent, signIn } = exampleClient(() => refusal.promise);
+  const accept = http.post("/accept");
+  const nextAccount = exampleSession({ accessToken: "new-access", userId: 8 });
+  signIn(nextAccount);
+  refusal.resolve(json({ message: "Expired" }, 401));
+  await expect(accept).rejects.toMatchObject({ status: 401, serverMessage: "Expired" });
+  expect(tokensOf(sent)).toEqual(["Bearer old-access"]);
+});
+
+test("an account that signs in during a refresh stays signed in", async () => {
+  const tokens = later<Response>();
+  const { http, host, sent, signIn } = exampleClient(strictServer(() => tokens.promise));
+  const earlier = expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
+  while (sent.length < 2) await new Promise(setImmediate);
+
+  const nextAccount = exampleSession({ accessToken: "new-access", userId: 8 });
+  signIn(nextAccount);
+  tokens.resolve(json({ ...TOKENS, accessToken: "of-the-earlier-account" }));
+  await earlier;
+  expect(host.getSession()).toBe(nextAccount);
+  expect(host.onSessionExpired).not.toHaveBeenCalled();
+});
+
+test.each([
+  { status: 401, signedOut: true },
+  { status: 403, signedOut: true },
+  { status: 503, signedOut: false },
+  { status: 400, signedOut: false },
+])("a refresh answered $status signs staff out: $signedOut", async ({ status, signedOut }) => {
+  const { http, host } = exampleClient(strictServer(() => json({}, status)));
+  const session = host.getSession();
+  await expect(http.get("/a")).rejects.toMatchObject({ status: 401, serverMessage: "Expired" });
+  expect(host.getSession()).toBe(signedOut ? null : session);
+  expect(host.onSessionExpired).toHaveBeenCalledTimes(signedOut ? 1 : 0);
+  if (signedOut) expect(host.onSessionExpired).toHaveBeenCalledWith(session);
+});
+
+test("a session that can't be refreshed ends with its first refused call", async () => {
+  const session = exampleSession({ refreshToken: undefined });
+  const { http, host, sent } = exampleClient(strictServer(), { session });
+  await expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
+  expect(host.getSession()).toBeNull();
+  expect(host.onSessionExpired).toHaveBeenCalledWith(session);
+  expect(sent).toHaveLength(1);
+});
+
+test("a refresh that brings no token leaves the session as it was", async () => {
+  const { http, host } = exampleClient(strictServer(() => json({ ...TOKENS, accessToken: " " })));
+  const session = host.getSession();
+  await expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
+  expect(host.getSession()).toBe(session);
+});
+
+test("a call refused again after the refresh fails", async () => {
+  const { http, sent } = exampleClient(({ path }) =>
+    path === REFRESH ? json(TOKENS) : json({}, 401),
+  );
+  await expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
+  expect(tokensOf(sent)).toEqual(["Bearer old-access", "refresh", "Bearer new-access"]);
+});
+
+test("a refresh token is spent once, whoever asks, until 10 s after", async () => {
+  jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] });
+  const { http, refreshAccessToken, sent } = exampleClient(strictServer());
+  const [own, answer] = await Promise.all([refreshAccessToken("old-refresh"), http.get("/a")]);
+  expect(own).toMatchObject(TOKENS);
+  expect(answer).toBe("done");
+
+  await jest.advanceTimersByTimeAsync(9_999);
+  expect(await refreshAccessToken("old-refresh")).toBe(own);
+  expect(sent.filter(({ path }) => path === REFRESH)).toHaveLength(1);
+
+  await jest.advanceTimersByTimeAsync(1);
+  await expect(refreshAccessToken("old-refresh")).rejects.toMatchObject({ status: 401 });
+});
+
+test("a refused refresh token may be tried again at once", async () => {
+  const answers = [json({}, 503), json(TOKENS)];
+  const { refreshAccessToken } = exampleClient(() => answers.shift() as Response);
+  await expect(refreshAccessToken("old-refresh")).rejects.toMatchObject({ status: 503 });
+  expect(await refreshAccessToken("old-refresh")).toMatchObject(TOKENS);
+});
+
+test("a call survives when the app stores the same new session at the same time", async () => {
+  let current = exampleSession();
+  let newestWrite = 0;
+  let queue = Promise.resolve();
+  // A write that another one overtakes changes nothing and answers false.
+  const setSession = (next: typeof current, expected: typeof current) => {
+    if (!sameAuthSession(current, expected)) return false;
+    newestWrite += 1;
+    const write = newestWrite;
+    const stored = queue.then(() => {
+      if (write !== newestWrite) return false;
+      current = next;
+      return true;
+    });
+    queue = stored.then(() => undefined);
+    return stored;
+  };
+  const { http, refreshAccessToken } = exampleClient(strictServer(), {
+    getSession: () => current,
+    setSession,
+  });
+  const call = http.get("/a");
+  const appsOwn = refreshAccessToken("old-refresh").then((tokens) =>
+    Promise.resolve().then(() => setSession({ ...current, ...tokens }, exampleSession())),
+  );
+  expect(await call).toBe("done");
+  await appsOwn;
+  expect(current.accessToken).toBe("new-access");
+});
