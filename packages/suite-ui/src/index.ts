@@ -14,6 +14,15 @@ export { SuiteChip, type SuiteChipProps } from "./cards/suite-chip";
 export { SuiteDivider, type SuiteDividerProps } from "./cards/suite-divider";
 export { SuiteStatCard, type SuiteStatCardProps } from "./cards/suite-stat-card";
 export {
+  SuiteBarChart,
+  type SuiteBarChartProps,
+  type SuiteBarDatum,
+} from "./charts/suite-bar-chart";
+export { SuiteProgressBar, type SuiteProgressBarProps } from "./charts/suite-progress-bar";
+export { SuiteProgressRing, type SuiteProgressRingProps } from "./charts/suite-progress-ring";
+export { SuiteRail, type SuiteRailProps } from "./charts/suite-rail";
+export { SuiteSparkline, type SuiteSparklineProps } from "./charts/suite-sparkline";
+export {
   suiteCalendarDayDelta,
   suiteCalendarDayIndex,
   suiteCalendarDayKey,
@@ -21,9 +30,23 @@ export {
 export { formatSuiteDateInput, isSuiteDateString, suiteDateInputToIso } from "./dates/date-input";
 export type { SuiteDateValue } from "./dates/date-time-format";
 export { formatSuiteDate, formatSuiteDateTime, formatSuiteTime } from "./dates/format-date";
+export { SuiteConfirmDialog, type SuiteConfirmDialogProps } from "./dialogs/suite-confirm-dialog";
+export { SuiteDialog, type SuiteDialogAction, type SuiteDialogProps } from "./dialogs/suite-dialog";
 export { SuiteField, type SuiteFieldProps } from "./fields/suite-field";
 export { SuiteChevronLeft, type SuiteChevronLeftProps } from "./headers/suite-chevron-left";
 export { SuiteSectionHeader, type SuiteSectionHeaderProps } from "./headers/suite-section-header";
+export { snapSuiteSliderValue } from "./inputs/slider-value";
+export { SuiteAccordion, type SuiteAccordionProps } from "./inputs/suite-accordion";
+export { SuiteCheckbox, type SuiteCheckboxProps } from "./inputs/suite-checkbox";
+export { SuiteRadio, type SuiteRadioProps } from "./inputs/suite-radio";
+export {
+  SuiteRadioGroup,
+  type SuiteRadioGroupProps,
+  type SuiteRadioOption,
+} from "./inputs/suite-radio-group";
+export { SuiteRating, type SuiteRatingProps } from "./inputs/suite-rating";
+export { SuiteSlider, type SuiteSliderProps } from "./inputs/suite-slider";
+export { SuiteStepper, type SuiteStepperProps } from "./inputs/suite-stepper";
 export {
   resolveSuiteIconSize,
   resolveSuiteLayout,
@@ -59,6 +82,10 @@ export { useSuiteAppActive } from "./signals/app-active";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { isOldAndroid } from "./signals/old-android";
 export { useSuiteReduceMotion } from "./signals/reduce-motion";
+export { SuiteSkeleton, type SuiteSkeletonProps } from "./skeletons/suite-skeleton";
+export { SuiteSkeletonPulse, type SuiteSkeletonPulseProps } from "./skeletons/suite-skeleton-pulse";
+export { SuiteSkeletonRow, type SuiteSkeletonRowProps } from "./skeletons/suite-skeleton-row";
+export { SuiteEmptyState, type SuiteEmptyStateProps } from "./states/suite-empty-state";
 export { SuiteRouterTabBar, type SuiteRouterTabBarProps } from "./tab-bar/suite-router-tab-bar";
 export { SuiteTabBar, type SuiteTabBarProps } from "./tab-bar/suite-tab-bar";
 export type { SuiteTabItem } from "./tab-bar/tab-bar-item";

@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
+import { useSuiteInsets } from "../layout/use-suite-insets";
+import { useSuiteLayout } from "../layout/use-suite-layout";
+import { useSuiteNavigationInset } from "../layout/use-suite-navigation-inset";
+import { SuitePressable } from "../pressable/suite-pressable";
+import { scrollingWithKeyboard } from "../screen/scrolling";
+import { useSuiteReduceMotion } from "../signals/reduce-motion";
+import { useSuiteStrings, useSuiteTheme } from "../theme/theme-context";
+import { shouldInlineDialogActions } from "./dialog-actions";
+import { DialogButtons } from "./dialog-buttons";
+import { DialogHeading } from "./dialog-heading";
+import type { DialogFormProps } from "./suite-dialog";
+
+export function DialogCard(props: DialogFormProps) {
+  const { children, dismissLabel, isBusy, requestClose, surface } = props;
+  const { primaryAction, secondaryAction, actionsLayout = "auto" } = props;
+  const { colors, radius, shadow, space } = useSuiteTheme();
+  const strings = useSuiteStrings();
+  const insets = useSuiteInsets();
+  const navigationInset = useSuiteNavigationInset();
+  const { width, height, isTablet, overlayMaxWidth } = useSuiteLayout();
+  const { fontScale } = useWindowDimensions();
+  const isStill = useSuiteReduceMotion();
+  return (
+    <>
+      <Animated.View
+        entering={isStill ? undefined : FadeIn.duration(140)}
+        exiting={isStill ? undefined : FadeOut.duration(110)}
+        style={StyleSheet.absoluteFill}
+      >
+        <SuitePressable
+          accessibilityLabel={dismissLabel ?? strings.dismiss}
+          disabled={isBusy}
+          onPress={requestClose}
+          style={{ flex: 1, backgroundColor: colors.overlay }}
+        />
+      </Animated.View>
+      <View
+        style={{
+          flex: 1,
+          alignItems: "center",
+          justifyContent: "center",
+          paddingVertical: space.page,
+          paddingLeft: Math.max(space.page, insets.left),
+          paddingRight: Math.max(space.page, insets.right),
+          pointerEvents: "box-none",
+        }}
+      >
+        <Animated.View
+          entering={isStill ? undefined : FadeIn.duration(170)}
+          exiting={isStill ? undefined : FadeOut.duration(120)}
+          {...surface([
+            {
+              width: "100%",
+              maxWidth: overlayMaxWidth,
+              maxHeight: Math.max(240, height - insets.top - navigationInset - space[40]),
+              gap: space[16],
+              padding: space[20],
+              borderWidth: 1,
+              borderColor: colors.border,
+              borderRadius: radius.xxl,
+              backgroundColor: colors.card,
+            },
+            shadow.float,
+          ])}
+        >
+          <ScrollView
+            {...scrollingWithKeyboard}
+            showsVerticalScrollIndicator={false}
+            style={{ flexGrow: 0, flexShrink: 1 }}
+            contentContainerStyle={{ gap: space[16] }}
+          >
+            <DialogHeading {...props} />
+            {children}
+          </ScrollView>
+          <DialogButtons
+            primaryAction={primaryAction}
+            secondaryAction={secondaryAction}
+            isInline={shouldInlineDialogActions({
+              actionsLayout,
+              width,
+              isTablet,
+              fontScale,
+              primaryLabel: primaryAction?.label,
+              secondaryLabel: secondaryAction?.label,
+            })}
+          />
+        </Animated.View>
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { View } from "react-native";
+import { headingLevel } from "../headers/heading-level";
+import type { SuiteGlyphName } from "../text/glyph-paths";
+import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteText } from "../text/suite-text";
+import { useSuiteTheme } from "../theme/theme-context";
+import type { SuiteColorName } from "../theme/tokens";
+import type { SuiteDialogProps, SuiteDialogTone } from "./suite-dialog";
+
+type Look = Record<"fill" | "border" | "glyph" | "title", SuiteColorName>;
+
+const LOOKS: Record<SuiteDialogTone, Look> = {
+  danger: { fill: "dangerSurface", border: "danger", glyph: "danger", title: "danger" },
+  warning: {
+    fill: "warningSurface",
+    border: "warningText",
+    glyph: "warningText",
+    title: "gold",
+  },
+  neutral: { fill: "primarySurface", border: "border", glyph: "primary", title: "ink" },
+};
+
+export function DialogHeading({ title, body, tone, iconName, primaryAction }: SuiteDialogProps) {
+  const { space } = useSuiteTheme();
+  const mood = tone ?? (primaryAction?.variant === "destructive" ? "danger" : "neutral");
+  const look = LOOKS[mood];
+  return (
+    <>
+      <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
+        {(mood !== "neutral" || iconName) && <IconBox look={look} name={iconName ?? "alert"} />}
+        <SuiteText variant="heading" tone={look.title} {...headingLevel(2)} style={{ flex: 1 }}>
+          {title}
+        </SuiteText>
+      </View>
+      {!!body && <SuiteText tone="inkMuted">{body}</SuiteText>}
+    </>
+  );
+}
+
+function IconBox({ look, name }: { look: Look; name: SuiteGlyphName }) {
+  const { colors, radius } = useSuiteTheme();
+  return (
+    <View
+      aria-hidden
+      style={{
+        width: 28,
+        height: 28,
+        alignItems: "center",
+        justifyContent: "center",
+        borderWidth: 1,
+        borderRadius: radius.md,
+        borderColor: colors[look.border],
+        backgroundColor: colors[look.fill],
+      }}
+    >
+      <SuiteGlyph name={name} size={15} color={colors[look.glyph]} />
+    </View>
+  );
+}

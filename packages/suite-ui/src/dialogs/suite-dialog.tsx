@@ -1,0 +1,105 @@
+import { type ReactNode, useEffect } from "react";
+import { AccessibilityInfo, Modal, type StyleProp, View, type ViewStyle } from "react-native";
+import type { SuiteButtonVariant } from "../buttons/suite-button";
+import { useSuiteReduceMotion } from "../signals/reduce-motion";
+import type { SuiteGlyphName } from "../text/glyph-paths";
+import { useSuiteTheme } from "../theme/theme-context";
+import { SuiteToastViewport } from "../toasts/suite-toast-viewport";
+import type { SuiteDialogActionsLayout } from "./dialog-actions";
+import { DialogCard } from "./dialog-card";
+import { DialogPage } from "./dialog-page";
+
+export type SuiteDialogTone = "neutral" | "warning" | "danger";
+
+export type SuiteDialogAction = {
+  label: string;
+  onPress: () => void;
+  loading?: boolean;
+  disabled?: boolean;
+  variant?: SuiteButtonVariant;
+};
+
+export type SuiteDialogProps = {
+  visible: boolean;
+  /** The person asks to close; the dialog stays until its owner clears `visible`. */
+  onClose: () => void;
+  title: string;
+  body?: string;
+  children?: ReactNode;
+  size?: "default" | "fullscreen";
+  tone?: SuiteDialogTone;
+  iconName?: SuiteGlyphName;
+  actionsLayout?: SuiteDialogActionsLayout;
+  primaryAction?: SuiteDialogAction;
+  secondaryAction?: SuiteDialogAction;
+  /** Takes the place of everything else in the dialog. */
+  fullscreenContent?: ReactNode;
+  dismissLabel?: string;
+  dismissDisabled?: boolean;
+};
+
+/** What the dialog's own forms need to know of it. */
+export type DialogFormProps = SuiteDialogProps & {
+  isBusy: boolean;
+  requestClose: () => void;
+  surface: (style: StyleProp<ViewStyle>) => object;
+};
+
+const ORIENTATIONS = [
+  "portrait",
+  "portrait-upside-down",
+  "landscape",
+  "landscape-left",
+  "landscape-right",
+] as const;
+
+export function SuiteDialog(props: SuiteDialogProps) {
+  const { visible, onClose, title, size = "default", fullscreenContent } = props;
+  const { primaryAction, secondaryAction, dismissDisabled = false } = props;
+  const { colors } = useSuiteTheme();
+  const isStill = useSuiteReduceMotion();
+  const isBusy = dismissDisabled || !!primaryAction?.loading || !!secondaryAction?.loading;
+  const requestClose = () => {
+    if (!isBusy) onClose();
+  };
+
+  useEffect(() => {
+    if (!visible) return;
+    const announce = () => AccessibilityInfo.announceForAccessibility(title);
+    const timer = setTimeout(announce, isStill ? 0 : 180);
+    return () => clearTimeout(timer);
+  }, [visible, title, isStill]);
+
+  const surface = (style: StyleProp<ViewStyle>) => ({
+    accessibilityViewIsModal: true,
+    "aria-busy": isBusy,
+    onAccessibilityEscape: requestClose,
+    style,
+  });
+  const isCard = size !== "fullscreen" && !fullscreenContent;
+  const form = { ...props, isBusy, requestClose, surface };
+
+  return (
+    <Modal
+      visible={visible}
+      transparent={isCard}
+      presentationStyle={isCard ? undefined : "fullScreen"}
+      animationType={isStill ? "none" : "fade"}
+      hardwareAccelerated
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={[...ORIENTATIONS]}
+      onRequestClose={requestClose}
+      aria-label={title}
+    >
+      {fullscreenContent ? (
+        <View {...surface({ flex: 1, backgroundColor: colors.canvas })}>{fullscreenContent}</View>
+      ) : isCard ? (
+        <DialogCard {...form} />
+      ) : (
+        <DialogPage {...form} />
+      )}
+      <SuiteToastViewport />
+    </Modal>
+  );
+}

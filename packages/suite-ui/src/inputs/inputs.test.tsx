@@ -1,0 +1,36 @@
+import { render, screen, userEvent } from "@testing-library/react-native";
+import { SuiteCheckbox } from "./suite-checkbox";
+import { SuiteRadioGroup } from "./suite-radio-group";
+import { SuiteStepper } from "./suite-stepper";
+
+test("a stepper moves by its step and stops at its bounds", async () => {
+  const onChange = jest.fn();
+  await render(<SuiteStepper value={98.5} min={98.5} step={Number.NaN} onChange={onChange} />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("button", { name: "Increase" }));
+  expect(onChange).toHaveBeenCalledWith(99);
+  expect(screen.getByRole("button", { name: "Decrease" })).toBeDisabled();
+});
+
+test("a radio group reports the option that was pressed, and none while it is disabled", async () => {
+  const onChange = jest.fn();
+  const options = [
+    { value: "busy", label: "Too busy" },
+    { value: "closed", label: "Closing soon" },
+  ];
+  const group = <SuiteRadioGroup value="busy" options={options} onChange={onChange} />;
+  await render(group);
+  expect(screen.getByRole("radio", { name: "Too busy" })).toBeChecked();
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("radio", { name: "Closing soon" }));
+  expect(onChange).toHaveBeenCalledWith("closed");
+  await screen.rerender(<SuiteRadioGroup disabled options={options} onChange={onChange} />);
+  expect(screen.getByRole("radio", { name: "Too busy" })).toBeDisabled();
+});
+
+test("a checkbox reports its opposite", async () => {
+  const onChange = jest.fn();
+  await render(<SuiteCheckbox checked label="Remember me" onChange={onChange} />);
+  await userEvent.setup().press(screen.getByRole("checkbox", { name: "Remember me" }));
+  expect(onChange).toHaveBeenCalledWith(false);
+});
