@@ -1,0 +1,25 @@
+export {
+  formatClock,
+  formatHm,
+  formatHourRange,
+  formatWeekday,
+  isSameCalendarDay,
+  isValidHm,
+  weekdayLabel,
+} from "./hour-labels";
+export {
+  type BranchHoursJson,
+  DISPLAY_DAYS,
+  defaultHours,
+  extraDisplayRanges,
+  extrasForDay,
+  type HourRange,
+  type HourRow,
+  hoursRowsToHoursJson,
+  mapHourRows,
+  mergeHourRows,
+  mergeWeekHours,
+  WEEK_ORDER,
+} from "./hour-rows";
+export { isWithinHours, nextOpenAt } from "./open-times";
+export { dayOfWeekInTimeZone } from "./zoned-clock";
