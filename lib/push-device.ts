@@ -1,0 +1,23 @@
+import { startActivityAsync } from "expo-intent-launcher";
+import * as Notifications from "expo-notifications";
+import { Linking } from "react-native";
+
+/** The phone's notification service. A browser has none, so everything that decides lies above. */
+export const pushDevice = {
+  getChannel: Notifications.getNotificationChannelAsync,
+  setChannel: Notifications.setNotificationChannelAsync,
+  setCategory: Notifications.setNotificationCategoryAsync,
+  setForegroundHandler: Notifications.setNotificationHandler,
+  onReceived: Notifications.addNotificationReceivedListener,
+  onTap: Notifications.addNotificationResponseReceivedListener,
+  getLastTap: Notifications.getLastNotificationResponse,
+  forgetLastTap: Notifications.clearLastNotificationResponse,
+  dismissAll: Notifications.dismissAllNotificationsAsync,
+  isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
+  askToAllow: async () => (await Notifications.requestPermissionsAsync()).granted,
+  getDeviceToken: Notifications.getDevicePushTokenAsync,
+  getRelayToken: Notifications.getExpoPushTokenAsync,
+  onDeviceToken: Notifications.addPushTokenListener,
+  openSystemScreen: startActivityAsync,
+  openAppSettings: () => Linking.openSettings(),
+};

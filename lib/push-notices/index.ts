@@ -1,0 +1,14 @@
+export {
+  clearRestaurantDeliveredNotifications,
+  reconcileRestaurantNotificationBoundary,
+} from "./boundary";
+export {
+  ensureNotificationPresentation,
+  getActiveOperationalNotificationChannelId,
+  type NotificationChannelSchema,
+  openOperationalNotificationSettings,
+} from "./channels";
+export { attachForegroundPushNotices, configurePushNotifications } from "./foreground";
+export { notificationBelongsToRestaurantSession } from "./notification-data";
+export { routeNotification } from "./routing";
+export { attachPushResponseHandler } from "./taps";

@@ -1,0 +1,7 @@
+export { reconcilePersistedPushToken } from "./reconciliation";
+export {
+  attachPushTokenRefreshHandler,
+  type PushRegistrationOptions,
+  registerForPushNotifications,
+} from "./registration";
+export { unregisterPushNotifications } from "./unregistration";

@@ -1,0 +1,156 @@
+import { PUSH_PROJECT_ID } from "@/lib/env";
+import { pushDevice } from "@/lib/push-device";
+import { ensureNotificationPresentation } from "@/lib/push-notices";
+import { useSessionStore } from "@/lib/session";
+import { type PushAccount, pushAccountOf } from "./push-account";
+import { registerToken, unregisterToken } from "./push-server";
+import { changeTokensInTurn } from "./token-changes";
+import {
+  type PushTokenOwnership,
+  readPushTokenState,
+  withoutOwnership,
+  writePushTokenState,
+} from "./token-state";
+
+/** Staff are asked for permission unless `requestPermission` is false. */
+export type PushRegistrationOptions = { requestPermission?: boolean };
+
+const revisions = new Map<string, number>();
+const inFlight = new Map<string, { revision: number; token: Promise<string | null> }>();
+
+/** Answers the registered token; null when there is none, for whatever reason. */
+export function registerForPushNotifications(
+  options: PushRegistrationOptions = {},
+): Promise<string | null> {
+  return startRegistration(options, false);
+}
+
+/** Registers again when the phone gets another token. Answers the function that ends this. */
+export function attachPushTokenRefreshHandler(): () => void {
+  const subscription = pushDevice.onDeviceToken(({ data }) => {
+    // The phone reports a token each time it is read, and a registration reads it.
+    if (data === lastDeviceToken) return;
+    void startRegistration({ requestPermission: false }, true);
+  });
+  return () => subscription.remove();
+}
+
+/** Makes every registration of the account that runs or waits stop, and undo what it did. */
+export function supersedeRegistrations(accountKey: string): number {
+  const revision = (revisions.get(accountKey) ?? 0) + 1;
+  revisions.set(accountKey, revision);
+  return revision;
+}
+
+function startRegistration(
+  options: PushRegistrationOptions,
+  isForced: boolean,
+): Promise<string | null> {
+  const { session } = useSessionStore.getState();
+  if (!session) return Promise.resolve(null);
+  const account = pushAccountOf(session);
+  const running = inFlight.get(account.key);
+  if (!isForced && running && running.revision === revisions.get(account.key)) return running.token;
+
+  const revision = supersedeRegistrations(account.key);
+  const isCurrent = () =>
+    revisions.get(account.key) === revision && account.liveSession() !== undefined;
+  const token = changeTokensInTurn(() => register(account, isCurrent, options))
+    .catch(() => null)
+    .finally(() => {
+      if (inFlight.get(account.key)?.token === token) inFlight.delete(account.key);
+    });
+  inFlight.set(account.key, { revision, token });
+  return token;
+}
+
+async function register(
+  account: PushAccount,
+  isCurrent: () => boolean,
+  { requestPermission = true }: PushRegistrationOptions,
+): Promise<string | null> {
+  const channelSchema = await ensureNotificationPresentation();
+  if (!isCurrent()) return null;
+  const isAllowed =
+    (await pushDevice.isAllowed()) ||
+    (requestPermission && isCurrent() && (await pushDevice.askToAllow()));
+  if (!isAllowed || !isCurrent()) return null;
+  const token = await readRelayToken();
+  if (!isCurrent()) return null;
+
+  const stored = await readPushTokenState();
+  // Another account's token is taken over when someone signs in, not here.
+  if (stored.active && (stored.active.ownerKey ?? account.key) !== account.key) return null;
+
+  await account.whileSignedIn((session) => registerToken(token, channelSchema, session));
+  const mine = { token, ownerKey: account.key };
+  const replaced = stored.active
+    ? [{ ...stored.active, ownerKey: stored.active.ownerKey ?? account.key }]
+    : [];
+  // The token just registered may have been left to clean up before; it must stay now.
+  const pendingCleanup = [...stored.pendingCleanup, ...replaced].filter(
+    (entry) => entry.token !== token,
+  );
+  const isStored = await writePushTokenState({ active: mine, pendingCleanup }).then(
+    () => true,
+    () => false,
+  );
+  if (isStored) {
+    await cleanUp(pendingCleanup, account, isCurrent);
+    if (isCurrent()) return token;
+  }
+  await takeBack(mine, account);
+  return null;
+}
+
+let lastDeviceToken: unknown;
+
+async function readRelayToken(): Promise<string> {
+  const devicePushToken = await pushDevice.getDeviceToken();
+  lastDeviceToken = devicePushToken.data;
+  const relayToken = await pushDevice.getRelayToken({
+    devicePushToken,
+    projectId: PUSH_PROJECT_ID,
+  });
+  return relayToken.data;
+}
+
+async function cleanUp(
+  pending: PushTokenOwnership[],
+  account: PushAccount,
+  isCurrent: () => boolean,
+): Promise<void> {
+  for (const entry of pending) {
+    if (!isCurrent()) return;
+    if (entry.ownerKey !== null && entry.ownerKey !== account.key) continue;
+    await forget(entry, () =>
+      account.whileSignedIn((session) => unregisterToken(entry.token, session)),
+    );
+  }
+}
+
+/** Undoes a registration that was overtaken or could not be stored. */
+async function takeBack(mine: PushTokenOwnership, account: PushAccount): Promise<void> {
+  try {
+    const state = await readPushTokenState();
+    await writePushTokenState({ ...state, pendingCleanup: [...state.pendingCleanup, mine] });
+  } catch {
+    // The platform can still be told.
+  }
+  await forget(mine, () =>
+    account.evenSignedOut((session) => unregisterToken(mine.token, session)),
+  );
+}
+
+/** A token that the platform still knows stays recorded, for a later clean-up. */
+async function forget(
+  entry: PushTokenOwnership,
+  unregister: () => Promise<unknown>,
+): Promise<void> {
+  try {
+    await unregister();
+    await writePushTokenState(withoutOwnership(await readPushTokenState(), entry));
+  } catch {
+    // Tried again at the next registration or sign-in.
+  }
+}
