@@ -4,10 +4,19 @@ export {
 } from "./auth/suite-auth-form-surface";
 export { SuiteBrandLockup, type SuiteBrandLockupProps } from "./auth/suite-brand-lockup";
 export { SuiteBrandMark, type SuiteBrandMarkProps } from "./auth/suite-brand-mark";
+export { SuiteOAuthButtons, type SuiteOAuthButtonsProps } from "./auth/suite-oauth-buttons";
 export {
   SuiteRegistrationStepHeader,
   type SuiteRegistrationStepHeaderProps,
 } from "./auth/suite-registration-step-header";
+export { SuiteBanner, type SuiteBannerProps, type SuiteBannerTone } from "./banners/suite-banner";
+export { SuiteLoadError, type SuiteLoadErrorProps } from "./banners/suite-load-error";
+export {
+  SuiteButton,
+  type SuiteButtonProps,
+  type SuiteButtonSize,
+  type SuiteButtonVariant,
+} from "./buttons/suite-button";
 export { SuiteBadge, type SuiteBadgeProps, type SuiteBadgeTone } from "./cards/suite-badge";
 export { SuiteCard, type SuiteCardProps, type SuiteCardVariant } from "./cards/suite-card";
 export { SuiteChip, type SuiteChipProps } from "./cards/suite-chip";
@@ -22,6 +31,15 @@ export { SuiteProgressBar, type SuiteProgressBarProps } from "./charts/suite-pro
 export { SuiteProgressRing, type SuiteProgressRingProps } from "./charts/suite-progress-ring";
 export { SuiteRail, type SuiteRailProps } from "./charts/suite-rail";
 export { SuiteSparkline, type SuiteSparklineProps } from "./charts/suite-sparkline";
+export type { SuiteConnectivityState } from "./connectivity/connectivity-look";
+export {
+  SuiteConnectivityOverlay,
+  type SuiteConnectivityOverlayProps,
+} from "./connectivity/suite-connectivity-overlay";
+export {
+  SuiteConnectivityScreen,
+  type SuiteConnectivityScreenProps,
+} from "./connectivity/suite-connectivity-screen";
 export {
   suiteCalendarDayDelta,
   suiteCalendarDayIndex,
@@ -33,7 +51,16 @@ export { formatSuiteDate, formatSuiteDateTime, formatSuiteTime } from "./dates/f
 export { SuiteConfirmDialog, type SuiteConfirmDialogProps } from "./dialogs/suite-confirm-dialog";
 export { SuiteDialog, type SuiteDialogAction, type SuiteDialogProps } from "./dialogs/suite-dialog";
 export { SuiteField, type SuiteFieldProps } from "./fields/suite-field";
+export { SuitePhoneFrame, type SuitePhoneFrameProps } from "./frame/suite-phone-frame";
+export { SuiteSystemChrome } from "./frame/suite-system-chrome";
 export { SuiteChevronLeft, type SuiteChevronLeftProps } from "./headers/suite-chevron-left";
+export {
+  SuiteIconButton,
+  type SuiteIconButtonProps,
+  type SuiteIconButtonShape,
+  type SuiteIconButtonVariant,
+} from "./headers/suite-icon-button";
+export { SuiteScreenHeader, type SuiteScreenHeaderProps } from "./headers/suite-screen-header";
 export { SuiteSectionHeader, type SuiteSectionHeaderProps } from "./headers/suite-section-header";
 export { snapSuiteSliderValue } from "./inputs/slider-value";
 export { SuiteAccordion, type SuiteAccordionProps } from "./inputs/suite-accordion";
@@ -47,6 +74,13 @@ export {
 export { SuiteRating, type SuiteRatingProps } from "./inputs/suite-rating";
 export { SuiteSlider, type SuiteSliderProps } from "./inputs/suite-slider";
 export { SuiteStepper, type SuiteStepperProps } from "./inputs/suite-stepper";
+export { useSuiteStackScreenOptions, useSuiteTabScreenOptions } from "./launch/screen-options";
+export {
+  SuiteLaunchRouteProvider,
+  type SuiteLaunchRouteProviderProps,
+  useSuiteLaunchRouteReady,
+} from "./launch/suite-launch-route-provider";
+export { useSuiteNativeSplashHandoff } from "./launch/use-suite-native-splash-handoff";
 export {
   resolveSuiteIconSize,
   resolveSuiteLayout,
@@ -71,6 +105,18 @@ export {
   minorUnitDigits,
 } from "./money/minor-units";
 export { parseMajorUnitsInRange } from "./money/parse-major-units";
+export { SuiteBreathe, type SuiteBreatheProps } from "./motion/suite-breathe";
+export { SuiteDot, type SuiteDotProps } from "./motion/suite-dot";
+export { SuiteEnter, type SuiteEnterProps } from "./motion/suite-enter";
+export { SuiteKenBurns, type SuiteKenBurnsProps } from "./motion/suite-ken-burns";
+export {
+  SuiteRevealDelay,
+  type SuiteRevealDelayProps,
+  useSuiteRevealDelay,
+} from "./motion/suite-reveal-delay";
+export { SuiteSpinner, type SuiteSpinnerProps } from "./motion/suite-spinner";
+export { SuiteSwap, type SuiteSwapProps } from "./motion/suite-swap";
+export { suiteSwapDirection, useSuiteSwapDirection } from "./motion/swap-direction";
 export { fnv1a, type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
 export { SuitePressable, type SuitePressableProps } from "./pressable/suite-pressable";
 export { SuiteListRow, type SuiteListRowProps } from "./rows/suite-list-row";
@@ -78,6 +124,12 @@ export { SuiteNoticeRow, type SuiteNoticeRowProps } from "./rows/suite-notice-ro
 export { useSuiteScreenTopInset, useSuiteStatusFallback } from "./screen/screen-insets";
 export { SuiteRefreshControl, type SuiteRefreshControlProps } from "./screen/suite-refresh-control";
 export { SuiteScreen, type SuiteScreenEdge, type SuiteScreenProps } from "./screen/suite-screen";
+export {
+  SuiteNotificationPermissionSheet,
+  type SuiteNotificationPermissionSheetProps,
+  type SuitePermissionFeature,
+} from "./sheets/suite-notification-permission-sheet";
+export { SuiteSheet, type SuiteSheetProps } from "./sheets/suite-sheet";
 export { useSuiteAppActive } from "./signals/app-active";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { isOldAndroid } from "./signals/old-android";

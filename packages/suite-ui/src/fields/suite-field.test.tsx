@@ -1,0 +1,51 @@
+import { render, screen, userEvent } from "@testing-library/react-native";
+import { createRef } from "react";
+import type { TextInputInstance } from "react-native";
+import { SuiteField, type SuiteFieldProps } from "./suite-field";
+
+const password: SuiteFieldProps = {
+  label: "Password",
+  secureTextEntry: true,
+  revealPasswordLabel: "Show password",
+  hidePasswordLabel: "Hide password",
+};
+
+test("a password can be shown and hidden, and starts hidden each time", async () => {
+  await render(<SuiteField {...password} />);
+  const input = screen.getByLabelText("Password");
+  expect(input).toHaveProp("secureTextEntry", true);
+
+  await userEvent.press(screen.getByRole("button", { name: "Show password" }));
+  expect(input).toHaveProp("secureTextEntry", false);
+  expect(screen.getByRole("button", { name: "Hide password" })).toBeSelected();
+
+  await screen.rerender(<SuiteField {...password} secureTextEntry={false} />);
+  await screen.rerender(<SuiteField {...password} />);
+  expect(input).toHaveProp("secureTextEntry", true);
+});
+
+test("without both of its labels there is no control to show a password", async () => {
+  await render(<SuiteField {...password} hidePasswordLabel="" />);
+  expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("an error is read out, and again with the field", async () => {
+  await render(<SuiteField label="Price" accessibilityHint="In pounds" />);
+  expect(screen.getByLabelText("Price")).toHaveProp("accessibilityHint", "In pounds");
+  await screen.rerender(<SuiteField label="Price" accessibilityHint="In pounds" error="Too low" />);
+  expect(screen.getByRole("alert")).toHaveTextContent("Too low");
+  expect(screen.getByLabelText("Price")).toHaveProp("accessibilityHint", "Too low");
+});
+
+test("a field that can't be edited says so, and its password stays hidden", async () => {
+  await render(<SuiteField {...password} editable={false} />);
+  expect(screen.getByLabelText("Password")).toBeDisabled();
+  await userEvent.press(screen.getByRole("button", { name: "Show password" }));
+  expect(screen.getByLabelText("Password")).toHaveProp("secureTextEntry", true);
+});
+
+test("a form can move the focus to the field", async () => {
+  const field = createRef<TextInputInstance>();
+  await render(<SuiteField ref={field} label="Name" />);
+  expect(field.current).toHaveProperty("focus");
+});
