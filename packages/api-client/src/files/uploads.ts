@@ -1,10 +1,11 @@
+import { asSent, recordOf } from "../endpoints/answers";
 import { StoreApiError, UPLOAD_TIMEOUT_MS } from "../errors";
 import { errorMessageFromBody } from "../http/error-text";
 import { exchange, readText } from "../http/exchange";
 import { buildHeaders } from "../http/headers";
 import { reportTransportFailure, type StoreHost } from "../http/host";
 import { type RecoverSession, sendRecovering } from "../http/session-recovery";
-import { asJsonObject, type JsonObject } from "../json";
+import type { JsonObject } from "../json";
 import type { AuthSession } from "../session";
 import { fileForm, type UploadFile } from "./file-form";
 
@@ -15,6 +16,8 @@ export type MediaUploadResult = JsonObject & {
   assetUrl?: string;
   cdnUrl?: string;
 };
+
+const readResult = recordOf<MediaUploadResult>(asSent);
 
 export type UploadOptions = { sessionOverride?: AuthSession; signal?: AbortSignal };
 
@@ -32,9 +35,7 @@ export function uploadMembers(host: StoreHost, recoverSession: RecoverSession) {
     options: UploadOptions = {},
   ): Promise<MediaUploadResult> {
     const form = await fileForm(file, fileName);
-    const result = asJsonObject(JSON.parse(await sendForm(form, tenantId, options)));
-    if (!result) throw new StoreApiError("The upload's answer is not a record.", 502);
-    return result;
+    return readResult(JSON.parse(await sendForm(form, tenantId, options)));
   }
 
   /** Uploads a file from the device's own address, such as a picked photo. */

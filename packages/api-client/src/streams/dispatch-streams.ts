@@ -14,6 +14,7 @@ export function dispatchStreamMembers(host: StoreHost) {
     return followEvents(host, {
       path,
       session: () => currentSession(host),
+      waitsForSession: true,
       onEvent: (event) => {
         if (isAboutAnOrder(event)) onEvent(event);
       },
@@ -30,9 +31,9 @@ export function dispatchStreamMembers(host: StoreHost) {
       path: "/api/v1/dispatch/streams/courier",
       session: () => {
         const session = host.isBrowser() ? host.getSession() : courier;
-        const isCourier = courier?.accessToken && sameAuthPrincipal(session, courier);
-        return session?.accessToken && isCourier ? session : null;
+        return courier?.accessToken && sameAuthPrincipal(session, courier) ? session : undefined;
       },
+      waitsForSession: false,
       onEvent: (event) => {
         if (isAboutAJob(event)) onEvent(event);
       },

@@ -7,20 +7,25 @@ const LONGEST_DELAY_MS = 30_000;
 
 type EventSource = {
   path: string;
-  /** Asked at every connect. Null ends the stream for good; without a token it waits for one. */
+  /** Asked at every connect. */
   session: () => AuthSession | null | undefined;
+  /** Without a session the stream waits for one, or ends for good. */
+  waitsForSession: boolean;
   onEvent: (event: JsonObject) => void;
 };
 
 /** Follows an event stream, connecting again whenever it breaks. Gives the way to stop it. */
-export function followEvents(host: StoreHost, { path, session, onEvent }: EventSource): () => void {
+export function followEvents(
+  host: StoreHost,
+  { path, session, waitsForSession, onEvent }: EventSource,
+): () => void {
   const stopping = new AbortController();
   let failures = 0;
   let reconnect: ReturnType<typeof setTimeout> | undefined;
 
   async function connect() {
     const reader = session();
-    if (reader === null) return;
+    if (!reader?.accessToken && !waitsForSession) return;
     try {
       if (reader?.accessToken) await read(reader);
     } catch {
