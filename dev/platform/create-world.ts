@@ -21,7 +21,8 @@ export type PlatformOptions = {
 };
 
 export function createWorld({
-  now = Date.now,
+  // Looked up at each call: a test may put its own Date in place later.
+  now = () => Date.now(),
   newOrderEverySeconds = 0,
   accessTokenSeconds = 900,
   log = () => {},

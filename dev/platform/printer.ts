@@ -1,4 +1,4 @@
-import { type AddressInfo, createServer } from "node:net";
+import { type AddressInfo, createServer, type Socket } from "node:net";
 
 export type PrinterOptions = {
   /** 0 takes any free port. */
@@ -13,12 +13,15 @@ const GS = 0x1d;
 
 /** A receipt printer: a TCP port that takes ESC/POS bytes. */
 export async function startPrinter({ port, host = "127.0.0.1", onTicket }: PrinterOptions) {
+  const senders = new Set<Socket>();
   const server = createServer((socket) => {
+    senders.add(socket);
     const chunks: Uint8Array[] = [];
     socket.on("data", (chunk: Uint8Array) => chunks.push(chunk));
     // A sender that breaks off leaves half a ticket, as on paper.
     socket.on("error", () => {});
     socket.on("close", () => {
+      senders.delete(socket);
       const bytes = Buffer.concat(chunks);
       const text = printedText(bytes);
       if (text.trim() !== "") onTicket(text, bytes);
@@ -33,7 +36,12 @@ export async function startPrinter({ port, host = "127.0.0.1", onTicket }: Print
   });
   return {
     port: (server.address() as AddressInfo).port,
-    close: () => new Promise<void>((resolve) => server.close(() => resolve())),
+    /** Switches the printer off, in the middle of a ticket if need be. */
+    close() {
+      const closed = new Promise<void>((resolve) => server.close(() => resolve()));
+      for (const socket of senders) socket.destroy();
+      return closed;
+    },
   };
 }
 

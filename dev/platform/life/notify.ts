@@ -4,7 +4,7 @@ import type { Notice, Restaurant, World } from "../world.ts";
 export function notify(
   world: World,
   restaurant: Restaurant,
-  notice: Omit<Notice, "id" | "createdAt" | "readAt">,
+  notice: Omit<Notice, "id" | "createdAt" | "readAt"> & Partial<Notice>,
 ) {
   restaurant.notices.push({
     id: world.nextNumber(),

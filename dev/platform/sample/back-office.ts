@@ -36,12 +36,40 @@ export function fillBackOffice(world: World, restaurant: Restaurant) {
   });
   addReviews(world, restaurant);
   addStatements(world, restaurant);
-  notify(world, restaurant, {
-    category: "TEAM",
-    templateKey: "STAFF_JOINED",
-    title: "Sipho Dube joined your team",
-    body: "He can work orders and the menu.",
-  });
+  addNotices(world, restaurant);
+}
+
+function addNotices(world: World, restaurant: Restaurant) {
+  const review = restaurant.reviews.at(-1);
+  const past = [
+    {
+      daysAgo: 6,
+      category: "TEAM",
+      templateKey: "STAFF_JOINED",
+      title: "Sipho Dube joined your team",
+      body: "He can work orders and the menu.",
+    },
+    {
+      daysAgo: 2,
+      category: "PAYOUT",
+      templateKey: "PAYOUT_SENT",
+      title: "Your payout is on its way",
+      body: "It reaches your bank in one or two working days.",
+    },
+    {
+      daysAgo: 0.1,
+      category: "REVIEW",
+      templateKey: "REVIEW_RECEIVED",
+      title: "A new review",
+      body: `${review?.buyerDisplayName} gave ${review?.rating} out of 5.`,
+      referenceId: review?.orderNumber,
+    },
+  ];
+  for (const { daysAgo, ...notice } of past) {
+    const createdAt = world.time.iso(-daysAgo * DAY);
+    notify(world, restaurant, { ...notice, createdAt, readAt: daysAgo > 1 ? createdAt : null });
+  }
+  restaurant.notices.sort((one, other) => one.createdAt.localeCompare(other.createdAt));
 }
 
 function addReviews(world: World, restaurant: Restaurant) {
