@@ -46,7 +46,7 @@ export async function startPrinter({ port, host = "127.0.0.1", onTicket }: Print
 }
 
 /** What ends up on the paper: the text between the commands, and the lines that were fed. */
-export function printedText(bytes: Uint8Array) {
+function printedText(bytes: Uint8Array) {
   const printed: number[] = [];
   for (let place = 0; place < bytes.length; place += 1) {
     const byte = bytes[place] ?? 0;

@@ -71,7 +71,7 @@ export const signInRoutes: PublicRoutes = {
   },
 };
 
-export function signIn(world: World, account: Account) {
+function signIn(world: World, account: Account) {
   if (account.status !== "ACTIVE") {
     throw new Refusal(403, "Your access was suspended. Ask the restaurant's admin.");
   }
@@ -100,7 +100,7 @@ function signInByIdentity({ world, body }: PublicCall, field: string, provider: 
 }
 
 /** Keeps a new code for the phone; the terminal stands for the text message. */
-export function textCode(world: World, phone: string) {
+function textCode(world: World, phone: string) {
   const code = String(world.chance.between(100_000, 999_999));
   world.codes.set(digits(phone), code);
   world.log(`Text message to ${phone}: your code is ${code}.`);

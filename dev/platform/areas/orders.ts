@@ -111,7 +111,7 @@ function step(call: Call, take: (order: Order) => void) {
 }
 
 /** An order as the restaurant may see it, its delivery included. */
-export function orderView(restaurant: Restaurant, order: Order) {
+function orderView(restaurant: Restaurant, order: Order) {
   const { pickupCode, courierChance, ...view } = order;
   const job = findJob(restaurant, order.orderNumber);
   if (!job) return view;

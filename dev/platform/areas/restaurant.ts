@@ -75,6 +75,9 @@ export const restaurantRoutes: Routes = {
     const branch = branchOf(call);
     const { storeOpen, pauseMinutes, pauseKind } = call.body;
     if (typeof storeOpen !== "boolean") throw new Refusal(400, "Say whether the branch is open.");
+    if (pauseMinutes !== undefined && !(Number(pauseMinutes) >= 1)) {
+      throw new Refusal(400, "A pause lasts at least a minute.");
+    }
     branch.storeOpen = storeOpen;
     endPause(branch);
     if (!storeOpen && pauseMinutes !== undefined) {
@@ -123,14 +126,14 @@ function endPause(branch: Branch) {
 }
 
 /** A pause ends by itself, unless it was changed meanwhile. */
-function pause({ world }: Call, branch: Branch, minutes: number, kind: string) {
-  if (!(minutes >= 1)) throw new Refusal(400, "A pause lasts at least a minute.");
+function pause({ world, restaurant }: Call, branch: Branch, minutes: number, kind: string) {
   const until = world.time.iso(minutes * MINUTE);
   branch.pausedUntil = until;
   branch.pauseKind = kind;
   world.time.after(minutes * MINUTE, () => {
     if (branch.pausedUntil !== until) return;
     branch.storeOpen = true;
+    restaurant.profile.storeOpen = true;
     endPause(branch);
   });
 }

@@ -15,7 +15,7 @@ const road: Partial<Record<JobStatus, { next: JobStatus; seconds: [number, numbe
   AT_DROPOFF: { next: "DELIVERED", seconds: [20, 60] },
 };
 
-export const deliveryRoad = [...Object.keys(road), "DELIVERED"] as JobStatus[];
+const deliveryRoad = [...Object.keys(road), "DELIVERED"] as JobStatus[];
 
 export function findJob(restaurant: Restaurant, orderNumber: string) {
   return restaurant.jobs.findLast((job) => job.orderNumber === orderNumber);

@@ -16,7 +16,7 @@ const orderNotes = [
 ];
 const dropOffs = ["leave_door", "meet_door", "meet_outside"];
 
-export function isOrderable(item: MenuItem) {
+function isOrderable(item: MenuItem) {
   return item.active && item.available && item.stockCount !== 0;
 }
 

@@ -4,7 +4,7 @@ import { startDelivery, stopDelivery, tryHandOver } from "./courier-life.ts";
 import { notify } from "./notify.ts";
 import { expectStatus, setStatus, tellOrder } from "./order-status.ts";
 
-export const ACCEPT_MS = 5 * 60_000;
+const ACCEPT_MS = 5 * 60_000;
 
 /** Takes in an order that a customer just placed, and ends it when nobody answers in time. */
 export function receiveOrder(world: World, restaurant: Restaurant, order: Order) {
