@@ -1,4 +1,4 @@
-import type { JsonObject } from "../json";
+import { recordReader } from "../records/record-reader";
 import { asListOf, asNumber, asText } from "../records/values";
 
 export const CHAT_THREAD_TYPES = {
@@ -7,62 +7,53 @@ export const CHAT_THREAD_TYPES = {
   SUPPORT: "SUPPORT",
 } as const;
 
-export type ChatThread = ReturnType<typeof parseChatThread>;
-export type ChatParticipant = ReturnType<typeof parseChatParticipant>;
 export type ChatMessage = ReturnType<typeof parseChatMessage>;
+export const parseChatMessage = recordReader({
+  id: asNumber,
+  threadKey: asText,
+  authorRole: asText,
+  authorId: asText,
+  authorTenantId: asText,
+  /** What was written, or the address of an attached picture. */
+  body: asText,
+  createdAt: asText,
+});
+
+export type ChatParticipant = ReturnType<typeof parseChatParticipant>;
+const parseChatParticipant = recordReader({
+  participantTenantId: asText,
+  participantRole: asText,
+  userId: asText,
+  createdAt: asText,
+});
+
+export type ChatThread = ReturnType<typeof parseChatThread>;
+export const parseChatThread = recordReader({
+  id: asNumber,
+  threadKey: (value) => asText(value) ?? "",
+  threadType: asText,
+  orderNumber: asText,
+  tenantId: asText,
+  status: asText,
+  createdAt: asText,
+  updatedAt: asText,
+  participants: (rows) => asListOf(rows, parseChatParticipant),
+  messages: (rows) => asListOf(rows, parseChatMessage),
+});
+
 export type ViolationReport = ReturnType<typeof parseViolationReport>;
-
-export function parseChatThread(row: JsonObject) {
-  return {
-    id: asNumber(row.id),
-    threadKey: asText(row.threadKey) ?? "",
-    threadType: asText(row.threadType),
-    orderNumber: asText(row.orderNumber),
-    tenantId: asText(row.tenantId),
-    status: asText(row.status),
-    createdAt: asText(row.createdAt),
-    updatedAt: asText(row.updatedAt),
-    participants: asListOf(row.participants, parseChatParticipant),
-    messages: asListOf(row.messages, parseChatMessage),
-  };
-}
-
-function parseChatParticipant(row: JsonObject) {
-  return {
-    participantTenantId: asText(row.participantTenantId),
-    participantRole: asText(row.participantRole),
-    userId: asText(row.userId),
-    createdAt: asText(row.createdAt),
-  };
-}
-
-export function parseChatMessage(row: JsonObject) {
-  return {
-    id: asNumber(row.id),
-    threadKey: asText(row.threadKey),
-    authorRole: asText(row.authorRole),
-    authorId: asText(row.authorId),
-    authorTenantId: asText(row.authorTenantId),
-    /** What was written, or the address of an attached picture. */
-    body: asText(row.body),
-    createdAt: asText(row.createdAt),
-  };
-}
-
-export function parseViolationReport(row: JsonObject) {
-  return {
-    id: asNumber(row.id),
-    reporterTenantId: asText(row.reporterTenantId),
-    reporterRole: asText(row.reporterRole),
-    subjectType: asText(row.subjectType),
-    subjectId: asText(row.subjectId),
-    targetTenantId: asText(row.targetTenantId),
-    category: asText(row.category),
-    description: asText(row.description),
-    status: asText(row.status),
-    resolutionNotes: asText(row.resolutionNotes),
-    resolvedBy: asText(row.resolvedBy),
-    createdAt: asText(row.createdAt),
-    updatedAt: asText(row.updatedAt),
-  };
-}
+export const parseViolationReport = recordReader({
+  id: asNumber,
+  reporterTenantId: asText,
+  reporterRole: asText,
+  subjectType: asText,
+  subjectId: asText,
+  targetTenantId: asText,
+  category: asText,
+  description: asText,
+  status: asText,
+  resolutionNotes: asText,
+  resolvedBy: asText,
+  createdAt: asText,
+  updatedAt: asText,
+});

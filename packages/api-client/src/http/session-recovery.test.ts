@@ -129,6 +129,15 @@ test("a refresh that brings no token leaves the session as it was", async () => 
   expect(host.getSession()).toBe(session);
 });
 
+test("a call for one tenant is not sent to the tenant that a refresh leads to", async () => {
+  const { http, host, sent } = exampleClient(
+    strictServer(() => json({ ...TOKENS, tenantId: "b" })),
+  );
+  await expect(http.post("/accept")).rejects.toMatchObject({ status: 401 });
+  expect(host.getSession()?.tenantId).toBe("b");
+  expect(tokensOf(sent)).toEqual(["Bearer old-access", "refresh"]);
+});
+
 test("a call refused again after the refresh fails", async () => {
   const { http, sent } = exampleClient(({ path }) =>
     path === REFRESH ? json(TOKENS) : json({}, 401),

@@ -28,8 +28,8 @@ test("events arrive whole and in order, without signs of life", async () => {
     'data: {"ts":1,"channel":"x"}\n\ndata: [heartbeat]\n\n: hello\n\ndata: {oops\n\n',
     'event: status\ndata: {"status":"A"}\ndata: {"status":"ignored"}\n\ndata: {"status":"B"}\n\n',
     // Cut within the last letter, which takes two bytes.
-    cafe.slice(0, 25),
-    cafe.slice(25),
+    cafe.slice(0, 26),
+    cafe.slice(26),
   ];
   const { client, sent } = exampleClient((request) => openStream(chunks, request));
   const events: JsonObject[] = [];
