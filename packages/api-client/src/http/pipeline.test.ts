@@ -206,3 +206,10 @@ test.each<{ as: string; options: CallOptions; tenant?: string; authorization?: s
     ...(authorization && { Authorization: authorization }),
   });
 });
+
+test("a server that draws pages for many people uses and shares nobody's session", async () => {
+  const { http, sent } = exampleClient(() => json({}), { isBrowser: () => false });
+  await Promise.all([http.get(ORDERS), http.get(ORDERS)]);
+  expect(sent).toHaveLength(2);
+  expect(sent[0]?.headers).not.toHaveProperty("Authorization");
+});
