@@ -21,10 +21,10 @@ export type SuiteSwapProps = {
 export function SuiteSwap({ swapKey, children, style, direction = 1 }: SuiteSwapProps) {
   const isStill = useSuiteReduceMotion();
   const arrival = useSharedValue(1);
-  const from = direction >= 0 ? suiteMotion.swapSlidePx : -suiteMotion.swapSlidePx;
+  const from = useSharedValue(0);
   const arriving = useAnimatedStyle(() => ({
     opacity: arrival.get(),
-    transform: [{ translateX: (1 - arrival.get()) * from }],
+    transform: [{ translateX: (1 - arrival.get()) * from.get() }],
   }));
 
   const shown = useRef({ swapKey, direction });
@@ -32,6 +32,7 @@ export function SuiteSwap({ swapKey, children, style, direction = 1 }: SuiteSwap
     const last = shown.current;
     shown.current = { swapKey, direction };
     if (isStill || (last.swapKey === swapKey && last.direction === direction)) return;
+    from.set(direction >= 0 ? suiteMotion.swapSlidePx : -suiteMotion.swapSlidePx);
     arrival.set(0);
     arrival.set(withTiming(1, slide));
     // Whatever becomes of the animation, the content must not stay invisible.
@@ -40,7 +41,7 @@ export function SuiteSwap({ swapKey, children, style, direction = 1 }: SuiteSwap
       clearTimeout(timer);
       arrival.set(1);
     };
-  }, [swapKey, direction, isStill, arrival]);
+  }, [swapKey, direction, isStill, arrival, from]);
 
   return <Animated.View style={[style, arriving]}>{children}</Animated.View>;
 }

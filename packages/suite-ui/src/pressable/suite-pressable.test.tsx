@@ -1,0 +1,81 @@
+import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
+import { AccessibilityInfo, type AccessibilityRole, Text } from "react-native";
+import { suiteHaptic } from "../signals/haptics";
+import { browserAccessibility } from "./browser-accessibility";
+import { SuitePressable, type SuitePressableProps } from "./suite-pressable";
+
+jest.mock("../signals/haptics", () => ({ suiteHaptic: jest.fn() }));
+
+const Accept = (props: SuitePressableProps) => (
+  <SuitePressable {...props}>
+    <Text>Accept</Text>
+  </SuitePressable>
+);
+const control = () => screen.getByRole("button", { name: "Accept" });
+
+afterEach(() => jest.restoreAllMocks());
+
+test("a press plays its haptic, then acts; one too soon after does neither", async () => {
+  const clock = jest.spyOn(Date, "now");
+  const did: unknown[] = [];
+  jest.mocked(suiteHaptic).mockImplementation((kind) => void did.push(kind));
+  await render(<Accept haptic="light" pressCooldownMs={500} onPress={() => did.push("press")} />);
+  const acceptedAt = [];
+  // The last two come after the clock was set back.
+  for (const now of [10_000, 10_300, 10_500, 10_900, 11_000, 4000, 4100]) {
+    clock.mockReturnValue(now);
+    did.length = 0;
+    await fireEvent.press(control());
+    if (did.length > 0) acceptedAt.push(now);
+    expect(did).toEqual(did.length > 0 ? ["light", "press"] : []);
+  }
+  expect(acceptedAt).toEqual([10_000, 10_500, 11_000, 4000]);
+});
+
+test.each<SuitePressableProps>([
+  { disabled: true, accessibilityState: { disabled: false } },
+  { disabled: false, accessibilityState: { disabled: true } },
+])("a control with %j is disabled and says so", async (props) => {
+  const act = jest.fn();
+  await render(<Accept {...props} onPress={act} onPressIn={act} onPressOut={act} />);
+  await userEvent.press(control());
+  expect(control()).toBeDisabled();
+  expect(act).not.toHaveBeenCalled();
+});
+
+test("a finger presses the control down until it leaves or the control is disabled", async () => {
+  const pressed = { opacity: 0.94, transform: [{ scale: 0.985 }] };
+  const { rerender } = await render(<Accept />);
+  await fireEvent(control(), "pressIn");
+  expect(control()).toHaveStyle(pressed);
+  await fireEvent(control(), "pressOut");
+  expect(control()).not.toHaveStyle(pressed);
+
+  await fireEvent(control(), "pressIn");
+  await rerender(<Accept disabled />);
+  await rerender(<Accept />);
+  expect(control()).not.toHaveStyle(pressed);
+});
+
+test("with reduced motion a press only acts", async () => {
+  jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled").mockResolvedValue(true);
+  const onPress = jest.fn();
+  await render(<Accept onPress={onPress} />);
+  await fireEvent(control(), "pressIn");
+  expect(control()).not.toHaveStyle({ opacity: 0.94 });
+  await fireEvent.press(control());
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test("a browser hears only what the role allows", () => {
+  const state = { checked: true, selected: true, expanded: false, disabled: false };
+  const value = { min: 0, max: 10, now: 4 };
+  const hear = (role: AccessibilityRole) =>
+    Object.entries(browserAccessibility(role, state, value))
+      .filter(([, each]) => each !== undefined)
+      .map(([name]) => name);
+  expect(hear("button")).toEqual(["aria-disabled", "aria-expanded"]);
+  expect(hear("switch")).toEqual(["aria-checked", "aria-disabled", "aria-expanded"]);
+  expect(hear("tab")).toEqual(["aria-disabled", "aria-expanded", "aria-selected"]);
+  expect(hear("adjustable")).toContain("aria-valuenow");
+});
