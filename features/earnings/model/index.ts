@@ -5,7 +5,6 @@ export {
   connectText,
   isConnectComplete,
   isStubAccount,
-  type PayoutAccountStatus,
 } from "./payout-account";
 export {
   isTransferred,

@@ -35,7 +35,8 @@ test.each([
 
 test("bank details are shown only when they are texts", () => {
   expect(connectText({ payoutLast4: " 4242 " }, "payoutLast4")).toBe("4242");
-  expect(connectText({ payoutLast4: 4242 }, "payoutLast4")).toBeUndefined();
+  const numeric = JSON.parse('{"payoutLast4":4242}');
+  expect(connectText(numeric, "payoutLast4")).toBeUndefined();
   expect(connectText({ payoutLast4: " " }, "payoutLast4")).toBeUndefined();
 });
 

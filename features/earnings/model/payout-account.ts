@@ -1,21 +1,12 @@
-/** The payout account's state at the payment provider, as the platform sends it. */
-export type PayoutAccountStatus = {
-  stub?: unknown;
-  stripeConnectAccountId?: unknown;
-  detailsSubmitted?: unknown;
-  payoutsEnabled?: unknown;
-  onboardingRequired?: unknown;
-  payoutLast4?: unknown;
-  payoutBankName?: unknown;
-  bankLast4?: unknown;
-};
+import type { PayoutAccountStatus } from "@tamzo/api-client";
+
 type MaybeStatus = PayoutAccountStatus | null | undefined;
 
 export type ConnectPhase = "not_started" | "in_progress" | "needs_info" | "stub" | "complete";
 
 export function connectText(
   status: MaybeStatus,
-  field: keyof PayoutAccountStatus,
+  field: "stripeConnectAccountId" | "payoutLast4" | "payoutBankName" | "bankLast4",
 ): string | undefined {
   const value = status?.[field];
   return (typeof value === "string" && value.trim()) || undefined;

@@ -1,0 +1,163 @@
+import {
+  type MerchantProfile,
+  type RestaurantBranch,
+  type RestaurantBrand,
+  StoreApiError,
+} from "@tamzo/api-client";
+import { currentRestaurantAccountOwner } from "@/lib/account-owner";
+import { api } from "@/lib/api";
+import { asStringArray, readJsonObject } from "@/lib/json";
+import { getMarketSnapshot } from "@/lib/market";
+import { usePrefsStore } from "@/lib/prefs";
+import { pickSelectedBranch } from "@/lib/selected-branch";
+import { useSessionStore } from "@/lib/session";
+import { branchAddress, optionalNumber } from "../branch-record";
+import {
+  dayOfWeekInTimeZone,
+  extraDisplayRanges,
+  extrasForDay,
+  type HourRow,
+  mapHourRows,
+  mergeWeekHours,
+} from "../opening-hours";
+import { answerOf } from "../settled-read";
+import { mapStaff, type StaffMember } from "../staff-rows";
+import { type HolidayRecord, readHolidayRecords } from "./holidays";
+
+/** All that the settings screens show. Each edit takes it along, since whole records are saved. */
+export type SettingsHub = {
+  profile: MerchantProfile;
+  name: string;
+  description: string;
+  coverUrl?: string;
+  logoUrl?: string;
+  cuisineTags: string[];
+  halal: boolean;
+  phone?: string;
+  email?: string;
+  address?: string;
+  storeOpen: boolean;
+  /** A full week, Monday first. */
+  hours: HourRow[];
+  hoursReady: boolean;
+  holidaysReady: boolean;
+  todayRow?: HourRow;
+  radiusKm?: number;
+  minOrderPence?: number;
+  avgPrepMinutes?: number;
+  currency?: string;
+  staff: StaffMember[];
+  staffTotal: number;
+  branch?: RestaurantBranch;
+  brand: RestaurantBrand;
+  holidayRecords: HolidayRecord[];
+  /** Why the brand could not be read: saving it would wipe what is there. */
+  brandError?: unknown;
+  /** Why the branches could not be read: there may well be one. */
+  branchesError?: unknown;
+};
+
+type HubOptions = { staffSize?: number };
+
+let pending: { key: string; hub: Promise<SettingsHub> } | undefined;
+
+/** Screens that ask at the same moment share one load. */
+export function loadHub({ staffSize = 200 }: HubOptions = {}): Promise<SettingsHub> {
+  const key = `${currentRestaurantAccountOwner()}:${staffSize}`;
+  if (pending?.key === key) return pending.hub;
+  const hub = loadHubUncached({ staffSize }).finally(() => {
+    if (pending?.hub === hub) pending = undefined;
+  });
+  pending = { key, hub };
+  return hub;
+}
+
+/** Only the profile must be readable; whatever else fails is shown as missing. */
+export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Promise<SettingsHub> {
+  const { session } = useSessionStore.getState();
+  if (!session) throw new StoreApiError("Not signed in", 401);
+  const { tenantId } = session;
+  const [profileRead, brandRead, hoursRead, branchesRead, staffRead, holidaysRead] =
+    await Promise.allSettled([
+      api.getMerchantProfile(tenantId),
+      api.getRestaurantBrand(),
+      api.listStoreHours(tenantId),
+      api.listRestaurantBranches(),
+      api.listUsersPage(undefined, tenantId, { page: 0, size: staffSize }),
+      api.listStoreHourHolidays(tenantId),
+    ]);
+  if (profileRead.status === "rejected") throw profileRead.reason;
+  const profile = profileRead.value;
+  const brand = answerOf(brandRead) ?? {};
+  const branch = pickSelectedBranch(
+    answerOf(branchesRead) ?? [],
+    usePrefsStore.getState().selectedBranchId,
+  );
+  const holidays = answerOf(holidaysRead) ?? [];
+  const hours = weekOf(answerOf(hoursRead), branch);
+  const today = dayOfWeekInTimeZone(getMarketSnapshot().timezone);
+  const staffPage = answerOf(staffRead);
+  const staff = mapStaff(staffPage?.items ?? [], session.userId, session.phone, session.role);
+
+  return {
+    profile,
+    name: String(brand.name ?? profile.businessName ?? "").trim(),
+    description: String(brand.description ?? "").trim(),
+    coverUrl: filledText(brand.coverUrl ?? profile.coverUrl),
+    logoUrl: filledText(brand.logoUrl ?? profile.logoUrl),
+    cuisineTags: asStringArray(brand.cuisineTags),
+    halal: Boolean(brand.halal),
+    phone: filledText(profile.hotline) ?? session.phone,
+    email: staff.find(({ you }) => you)?.email || staff.find(({ email }) => email)?.email,
+    address: branchAddress(branch) || undefined,
+    storeOpen: profile.storeOpen !== false && branch?.storeOpen !== false && !isPaused(branch),
+    hours,
+    hoursReady: hoursRead.status === "fulfilled",
+    holidaysReady: holidaysRead.status === "fulfilled",
+    todayRow: hours.find(({ dayOfWeek }) => dayOfWeek === today),
+    radiusKm: optionalNumber(branch?.deliveryRadiusKm),
+    minOrderPence: optionalNumber(branch?.minOrderPence),
+    avgPrepMinutes: optionalNumber(branch?.avgPrepMinutes),
+    currency: filledText(branch?.currency)?.toUpperCase(),
+    staff,
+    staffTotal: staffPage?.total ?? 0,
+    branch: branch && {
+      ...branch,
+      holidayOverridesJson:
+        holidays.length > 0 ? { holidays } : readJsonObject(branch.holidayOverridesJson),
+    },
+    brand,
+    holidayRecords: readHolidayRecords(holidays),
+    brandError: brandErrorOf(brandRead),
+    branchesError: errorOf(branchesRead),
+  };
+}
+
+function weekOf(rows: unknown, branch: RestaurantBranch | undefined): HourRow[] {
+  const branchHours = readJsonObject(branch?.hoursJson);
+  return mergeWeekHours(mapHourRows(rows)).map((row) => {
+    const own = row.extraRanges ?? [];
+    const extraRanges = own.length > 0 ? own : extrasForDay(branchHours, row.dayOfWeek);
+    const shown = extraDisplayRanges({ ...row, extraRanges });
+    return { ...row, extraRanges: shown.length > 0 ? shown : undefined };
+  });
+}
+
+/** A pause that has run out says nothing any more. */
+function isPaused(branch: RestaurantBranch | undefined): boolean {
+  return Date.parse(String(branch?.pausedUntil)) > Date.now();
+}
+
+function filledText(value: unknown): string | undefined {
+  return (typeof value === "string" && value.trim()) || undefined;
+}
+
+function errorOf(read: PromiseSettledResult<unknown>): unknown {
+  return read.status === "rejected" ? read.reason : undefined;
+}
+
+/** A new restaurant has no brand yet; then there is nothing to wipe. */
+function brandErrorOf(read: PromiseSettledResult<unknown>): unknown {
+  const error = errorOf(read);
+  return error instanceof StoreApiError && error.statusCode === 404 ? undefined : error;
+}

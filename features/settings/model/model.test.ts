@@ -1,0 +1,277 @@
+import { configureSuiteMoney } from "@tamzo/suite-ui";
+import { api } from "@/lib/api";
+import { usePrefsStore } from "@/lib/prefs";
+import { useSessionStore } from "@/lib/session";
+import { appOnPlatform } from "../app-on-platform";
+import {
+  closedHub,
+  formatCuisineTag,
+  loadHub,
+  majorFromMinor,
+  minorFromMajorInput,
+  moneyLabel,
+  parseHolidays,
+  patchBranch,
+  patchBrand,
+  saveAutoAccept,
+  saveContact,
+  saveHolidays,
+  saveHours,
+  statementAmount,
+  statementDate,
+  statementStatus,
+  toggleStoreOpen,
+} from ".";
+
+describe("loading", () => {
+  test("a restaurant's settings come together from all its records", async () => {
+    const { restaurant } = await appOnPlatform();
+    usePrefsStore.setState({ selectedBranchId: 13 });
+    const hub = await loadHub();
+    expect(hub).toMatchObject({
+      name: "Pepper Harbour",
+      cuisineTags: ["grill", "eastern mediterranean", "halal"],
+      halal: true,
+      phone: "+44 20 7946 0102",
+      email: "leyla@pepper-harbour.example",
+      address: "201 Mill Road, Unit 4, The Arches, E1 0XD",
+      storeOpen: true,
+      radiusKm: 5,
+      minOrderPence: 1000,
+      avgPrepMinutes: 15,
+      currency: "GBP",
+      staffTotal: 6,
+      hoursReady: true,
+      holidaysReady: true,
+      holidayRecords: [{ label: "Staff party", closed: true }],
+      branch: { id: 13, holidayOverridesJson: { holidays: restaurant.holidays } },
+    });
+    expect(hub.hours.map(({ dayOfWeek }) => dayOfWeek)).toEqual([1, 2, 3, 4, 5, 6, 0]);
+    expect(hub.hours[0]?.extraRanges).toEqual([{ openTime: "17:00", closeTime: "23:00" }]);
+  });
+
+  test("all but the profile may be missing", async () => {
+    const { control } = await appOnPlatform();
+    for (const path of ["/restaurant/b", "/catalog/", "/iam/"]) control.fail({ status: 403, path });
+    const hub = await loadHub();
+    expect(hub).toMatchObject({
+      name: "Pepper Harbour",
+      description: "",
+      cuisineTags: [],
+      storeOpen: true,
+      hoursReady: false,
+      holidaysReady: false,
+      staff: [],
+      staffTotal: 0,
+      branch: undefined,
+    });
+    expect(hub.hours).toHaveLength(7);
+  });
+
+  test("without the profile or without a session there is nothing to show", async () => {
+    const { control } = await appOnPlatform();
+    control.fail({ status: 403, path: "/merchant/", message: "No profile for you." });
+    await expect(loadHub()).rejects.toThrow("No profile for you.");
+    useSessionStore.setState({ session: null });
+    await expect(loadHub()).rejects.toMatchObject({ message: "Not signed in", statusCode: 401 });
+  });
+
+  test("screens that ask at once share a load; another account has its own", async () => {
+    const { session } = await appOnPlatform();
+    const first = loadHub();
+    expect(loadHub()).toBe(first);
+    expect(loadHub({ staffSize: 5 })).not.toBe(first);
+    useSessionStore.setState({ session: { ...session, userId: 999 } });
+    const other = loadHub();
+    expect(other).not.toBe(first);
+    await Promise.all([first, other]);
+    expect(loadHub()).not.toBe(other);
+  });
+
+  test("a day's second service may be known to the branch alone", async () => {
+    const { restaurant } = await appOnPlatform();
+    restaurant.hours = restaurant.hours.map((row) => ({ ...row, extraRanges: [] }));
+    const [monday, tuesday] = (await loadHub()).hours;
+    expect(monday?.extraRanges).toEqual([{ openTime: "17:00", closeTime: "23:00" }]);
+    expect(tuesday?.extraRanges).toBeUndefined();
+  });
+
+  test.each([
+    { until: "a minute ahead", offset: 60_000, storeOpen: false },
+    { until: "a minute ago", offset: -60_000, storeOpen: true },
+  ])("a pause until $until means open: $storeOpen", async ({ offset, storeOpen }) => {
+    const { restaurant } = await appOnPlatform();
+    const pausedUntil = new Date(Date.now() + offset).toISOString();
+    Object.assign(restaurant.branches[0] ?? {}, { pausedUntil });
+    expect((await loadHub()).storeOpen).toBe(storeOpen);
+  });
+});
+
+describe("saving", () => {
+  test("an edit changes what it is about and nothing else", async () => {
+    const { restaurant } = await appOnPlatform();
+    const before = structuredClone(restaurant);
+    const hub = await loadHub();
+    await patchBrand(hub, { description: "Grill by the water." });
+    await patchBranch(hub, { minOrderPence: 1500 });
+    await saveAutoAccept(hub, true);
+    expect(restaurant.brand).toEqual({ ...before.brand, description: "Grill by the water." });
+    expect(restaurant.profile).toEqual({ ...before.profile, autoAcceptOrders: true });
+    expect(restaurant.branches[0]).toEqual({
+      ...before.branches[0],
+      minOrderPence: 1500,
+      holidayOverridesJson: { holidays: before.holidays },
+    });
+  });
+
+  test("neither profile nor branch takes over that the other is closed", async () => {
+    const { restaurant } = await appOnPlatform();
+    await api.patchRestaurantBranchServiceState(12, { storeOpen: false, pauseMinutes: 30 });
+    await saveContact(await loadHub(), { phone: "+44 20 7946 0555" });
+    expect(restaurant.profile).toMatchObject({ storeOpen: true, hotline: "+44 20 7946 0555" });
+
+    await api.patchRestaurantBranchServiceState(12, { storeOpen: true });
+    await api.updateMerchantProfile({ ...restaurant.profile, storeOpen: false });
+    await patchBranch(await loadHub(), { avgPrepMinutes: 30 });
+    expect(restaurant.branches[0]).toMatchObject({ storeOpen: true, avgPrepMinutes: 30 });
+  });
+
+  test("after an emergency close the next edit doesn't reopen", async () => {
+    const { restaurant } = await appOnPlatform();
+    const hub = await loadHub();
+    await toggleStoreOpen(hub, false);
+    await saveHours(closedHub(hub), hub.hours);
+    await saveAutoAccept(closedHub(hub), true);
+    expect(restaurant.branches[0]?.storeOpen).toBe(false);
+    expect(restaurant.profile.storeOpen).toBe(false);
+  });
+
+  test("the signed-in person's own number never becomes the hotline", async () => {
+    const { restaurant, session } = await appOnPlatform();
+    restaurant.profile.hotline = "";
+    const hub = await loadHub();
+    expect(hub.phone).toBe(session.phone);
+    await saveAutoAccept(hub, true);
+    await saveContact(hub, { address: "15 Canal Street" });
+    expect(restaurant.profile.hotline).toBe("");
+    expect(restaurant.branches[0]?.addressLine1).toBe("15 Canal Street");
+  });
+
+  test("the week is saved for the platform and on the branch", async () => {
+    const { restaurant } = await appOnPlatform();
+    const hub = await loadHub();
+    const week = hub.hours.map((row) => ({ ...row, openTime: row.dayOfWeek === 0 ? "" : "10:00" }));
+    await saveHours(hub, week);
+    expect(restaurant.hours).toMatchObject([
+      { dayOfWeek: 1, openTime: "10:00", extraRanges: [{ openTime: "17:00" }] },
+      ...[2, 3, 4, 5, 6].map((dayOfWeek) => ({ dayOfWeek, closed: false })),
+      { dayOfWeek: 0, closed: true },
+    ]);
+    expect(restaurant.branches[0]?.hoursJson).toMatchObject({
+      mon: { open: "10:00", extra: [{ open: "17:00", close: "23:00" }] },
+      sun: { open: "", closed: true },
+    });
+  });
+
+  test("holidays are replaced as a list", async () => {
+    const { restaurant } = await appOnPlatform();
+    const hub = await loadHub();
+    const newYear = { date: "2027-01-01", closed: true };
+    await saveHolidays(hub, [...hub.holidayRecords, newYear]);
+    expect(restaurant.holidays).toMatchObject([{ label: "Staff party" }, newYear]);
+  });
+
+  test("what could not be read is not overwritten, nor called saved", async () => {
+    const { control, restaurant } = await appOnPlatform();
+    control.fail({ status: 403, path: "/restaurant/brand", message: "No brand for you." });
+    control.fail({ status: 403, path: "/branches", message: "No branches for you." });
+    control.fail({ status: 403, path: "/hours/holidays" });
+    const hub = await loadHub();
+    control.clearFaults();
+    const before = structuredClone(restaurant);
+    await expect(patchBrand(hub, { halal: false })).rejects.toThrow("No brand for you.");
+    await expect(saveContact(hub, { phone: "1", address: "x" })).rejects.toThrow("No branches");
+    await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toThrow("No branches for you.");
+    await expect(saveHours(hub, [])).rejects.toThrow("No branches for you.");
+    await saveHolidays(hub, []);
+    await saveHours({ ...hub, hoursReady: false }, []);
+    expect(restaurant).toEqual(before);
+  });
+
+  test("a restaurant without a brand can make its first one", async () => {
+    const { control, restaurant } = await appOnPlatform("newcomer");
+    control.fail({ status: 404, path: "/restaurant/brand", times: 1 });
+    await patchBrand(await loadHub(), { name: " Plum & Yard " });
+    expect(restaurant.brand.name).toBe("Plum & Yard");
+  });
+
+  test("a name and a street are asked for before anything is sent", async () => {
+    const { restaurant } = await appOnPlatform("newcomer");
+    const hub = await loadHub();
+    const before = structuredClone(restaurant);
+    await expect(patchBrand(hub, { name: " " })).rejects.toThrow("MISSING_RESTAURANT_NAME");
+    const nameless = { ...hub, name: "", profile: { ...hub.profile, businessName: " " } };
+    await expect(saveAutoAccept(nameless, true)).rejects.toThrow("MISSING_RESTAURANT_NAME");
+    await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toThrow(
+      "BRANCH_ADDRESS_INCOMPLETE",
+    );
+    expect(restaurant).toEqual(before);
+  });
+});
+
+describe("labels", () => {
+  test.each([
+    ["thai - fusion", "Thai-Fusion"],
+    ["BBQ/grill", "BBQ/Grill"],
+    ["  eastern   MEDITERRANEAN ", "Eastern Mediterranean"],
+    ["A", "A"],
+    [" ", ""],
+  ])("the cuisine %j is written %j", (tag, label) => {
+    expect(formatCuisineTag(tag)).toBe(label);
+  });
+
+  test("amounts are typed and shown in their currency, or not at all", () => {
+    configureSuiteMoney({ currency: "GBP", locale: "en-GB" });
+    expect(moneyLabel(250, "—", " gbp ")).toBe("£2.50");
+    expect(moneyLabel(250, "—")).toBe("—");
+    expect([majorFromMinor(250, "GBP"), majorFromMinor(250, "JPY")]).toEqual(["2.5", "250"]);
+    expect([majorFromMinor(250), majorFromMinor(undefined, "GBP")]).toEqual(["", ""]);
+    expect(minorFromMajorInput("12,5", "GBP")).toBe(1250);
+    expect(minorFromMajorInput("12.555", "GBP")).toBeUndefined();
+    expect(minorFromMajorInput("12")).toBeUndefined();
+  });
+
+  test("a payout statement is shown with its state, amount and day", () => {
+    expect(["unpaid", "PAID", "COMPLETED", undefined].map(statementStatus)).toEqual([
+      "processing",
+      "completed",
+      "completed",
+      "processing",
+    ]);
+    expect(statementAmount({ amountPence: "1250", currency: "GBP" }, "—")).toBe("£12.50");
+    expect(statementAmount({ netPence: 1250 }, "—")).toBe("—");
+    expect(statementDate({ periodEnd: "2026-05-08" }, "en-GB")).toBe("8 May 2026");
+    expect(statementDate({ paidAt: "soon" }, "en-GB")).toBe("");
+  });
+
+  test("holidays are read in every form in which they are kept", () => {
+    const party = { date: "2026-05-17", label: "Party", openTime: "12:00", close: "15:00" };
+    expect(parseHolidays({ holidays: [party, null, { closed: true, open: "10:00" }] })).toEqual([
+      {
+        id: "2026-05-17",
+        title: "Party",
+        hours: "12:00 - 15:00",
+        date: "2026-05-17",
+        closed: false,
+        label: "Party",
+        openTime: "12:00",
+        closeTime: "15:00",
+      },
+      { id: "Holiday 3", title: "Holiday 3", hours: "", closed: true, openTime: "10:00" },
+    ]);
+    expect(parseHolidays({ "2026-12-25": { name: "Christmas" }, note: "none" }, "en-GB")).toEqual([
+      { id: "2026-12-25", title: "Christmas (25 Dec)", hours: "" },
+    ]);
+    expect(parseHolidays(undefined)).toEqual([]);
+  });
+});
