@@ -40,10 +40,11 @@ export function SuitePressable({
   const isStill = useSuiteReduceMotion();
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
   const [isPressed, setPressed] = useState(false);
-  // A control that is disabled under the finger hears no release.
   if (isPressed && isDisabled) setPressed(false);
 
   function press(event: GestureResponderEvent) {
+    // The toolkit still reports a finger that was down before the control was disabled.
+    if (isDisabled) return;
     const elapsed = Date.now() - lastPress.current;
     // A negative time means that the clock was set back.
     if (elapsed >= 0 && elapsed < pressCooldownMs) return;
@@ -66,7 +67,7 @@ export function SuitePressable({
       }}
       onPressOut={(event) => {
         setPressed(false);
-        onPressOut?.(event);
+        if (!isDisabled) onPressOut?.(event);
       }}
       onPress={press}
       style={isStill ? style : [feedback.rest, isPressed && feedback.pressed, style]}
