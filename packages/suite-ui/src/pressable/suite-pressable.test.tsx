@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native";
 import { AccessibilityInfo, type AccessibilityRole, Text } from "react-native";
 import { suiteHaptic } from "../signals/haptics";
 import { browserAccessibility } from "./browser-accessibility";
@@ -36,11 +36,11 @@ test.each<SuitePressableProps>([
   { disabled: true, accessibilityState: { disabled: false } },
   { disabled: false, accessibilityState: { disabled: true } },
 ])("a control with %j is disabled and says so", async (props) => {
-  const act = jest.fn();
-  await render(<Accept {...props} onPress={act} onPressIn={act} onPressOut={act} />);
+  const heard = jest.fn();
+  await render(<Accept {...props} onPress={heard} onPressIn={heard} onPressOut={heard} />);
   await userEvent.press(control());
   expect(control()).toBeDisabled();
-  expect(act).not.toHaveBeenCalled();
+  expect(heard).not.toHaveBeenCalled();
 });
 
 test("a finger presses the control down until it leaves or the control is disabled", async () => {
@@ -55,6 +55,25 @@ test("a finger presses the control down until it leaves or the control is disabl
   await rerender(<Accept disabled />);
   await rerender(<Accept />);
   expect(control()).not.toHaveStyle(pressed);
+});
+
+test("a control that is disabled under the finger does nothing when it lifts", async () => {
+  const onPress = jest.fn();
+  const touch = {
+    persist: () => {},
+    currentTarget: { measure: () => {} },
+    nativeEvent: { pageX: 5, pageY: 5 },
+  };
+  const { rerender } = await render(<Accept onPress={onPress} />);
+  await act(() => control().props.onResponderGrant(touch));
+  await rerender(<Accept onPress={onPress} disabled />);
+  await act(() => control().props.onResponderRelease(touch));
+  expect(onPress).not.toHaveBeenCalled();
+
+  await rerender(<Accept onPress={onPress} />);
+  await act(() => control().props.onResponderGrant(touch));
+  await act(() => control().props.onResponderRelease(touch));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test("with reduced motion a press only acts", async () => {
