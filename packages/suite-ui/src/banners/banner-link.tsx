@@ -1,4 +1,4 @@
-import { ActivityIndicator } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
@@ -61,11 +61,13 @@ export function BannerLink({
             numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={0.72}
-            style={{ fontFamily: fonts.bodySemi }}
+            style={{ flexShrink: 1, fontFamily: fonts.bodySemi }}
           >
             {label}
           </SuiteText>
-          <SuiteGlyph name="chevronRight" size={15} color={accent} strokeWidth={2} />
+          <View aria-hidden>
+            <SuiteGlyph name="chevronRight" size={15} color={accent} strokeWidth={2} />
+          </View>
         </>
       )}
     </SuitePressable>

@@ -80,7 +80,7 @@ export function SuiteButton({
       ]}
     >
       <View style={[styles.row, styles.content, { gap: theme.space[8], opacity: loading ? 0 : 1 }]}>
-        {leading}
+        {!!leading && <View>{leading}</View>}
         <SuiteText
           variant="button"
           tone={look.tone}
@@ -89,7 +89,7 @@ export function SuiteButton({
         >
           {label}
         </SuiteText>
-        {trailing}
+        {!!trailing && <View>{trailing}</View>}
       </View>
       {loading && (
         <View style={[StyleSheet.absoluteFill, styles.row, styles.untouchable]}>

@@ -39,7 +39,7 @@ export function SuiteBadge({ label, icon, tone = "primary", style }: SuiteBadgeP
         style,
       ]}
     >
-      {icon}
+      {!!icon && <View>{icon}</View>}
       <SuiteText variant="label" tone={text} numberOfLines={1} style={{ flexShrink: 1 }}>
         {label}
       </SuiteText>

@@ -45,7 +45,9 @@ export function SuiteChip({
   const content = (
     <>
       {selected && showSelectedMark && (
-        <SuiteGlyph name="check" size={14} strokeWidth={2.2} color={colors.onPrimary} />
+        <View aria-hidden>
+          <SuiteGlyph name="check" size={14} strokeWidth={2.2} color={colors.onPrimary} />
+        </View>
       )}
       <SuiteText
         variant={compact ? "label" : "body"}

@@ -60,7 +60,7 @@ export function SuiteListRow({
           !selected && { borderWidth: 1, borderColor: colors.border, backgroundColor: colors.card },
       ]}
     >
-      {leading}
+      {!!leading && <View>{leading}</View>}
       <View style={{ flex: 1, gap: 2 }}>
         <SuiteText variant="bodyLg" style={{ fontFamily: fonts.bodySemi }}>
           {title}
