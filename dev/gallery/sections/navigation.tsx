@@ -1,0 +1,67 @@
+import {
+  SuiteButton,
+  SuiteConnectivityOverlay,
+  SuiteConnectivityScreen,
+  type SuiteConnectivityState,
+  SuiteGlyph,
+  type SuiteGlyphName,
+  SuiteTabBar,
+} from "@tamzo/suite-ui";
+import { useState } from "react";
+import { View } from "react-native";
+import { Section } from "../section";
+
+const TABS: [name: string, icon: SuiteGlyphName, badge?: number][] = [
+  ["Orders", "receipt", 5],
+  ["Menu", "list"],
+  ["Insights", "chart", 120],
+  ["Settings", "shield"],
+];
+const STATES: SuiteConnectivityState[] = ["offline", "service", "reconnecting"];
+
+export function Navigation() {
+  const [tab, setTab] = useState(0);
+  const [isCovered, setCovered] = useState(false);
+  const words = {
+    statusLabel: "Offline",
+    title: "No connection",
+    body: "Orders that came in before stay on this phone. New ones show once you are back online.",
+    illustrationLabel: "No signal",
+    primaryActionLabel: "Try again",
+  };
+  return (
+    <Section title="Tabs and connectivity">
+      <SuiteTabBar
+        accessibilityLabel="Sections"
+        activeIndex={tab}
+        onPress={setTab}
+        items={TABS.map(([name, icon, badge]) => ({
+          name,
+          label: name,
+          badge,
+          icon: ({ color, size }) => <SuiteGlyph name={icon} color={color} size={size} />,
+        }))}
+      />
+      <SuiteButton label="Cover everything" variant="secondary" onPress={() => setCovered(true)} />
+      {STATES.map((state) => (
+        <View key={state} style={{ height: 480 }}>
+          <SuiteConnectivityScreen
+            {...words}
+            state={state}
+            onPrimaryAction={state === "reconnecting" ? undefined : () => {}}
+            secondaryAction={
+              state === "service" ? { label: "See saved orders", onPress: () => {} } : undefined
+            }
+          />
+        </View>
+      ))}
+      {isCovered && (
+        <SuiteConnectivityOverlay
+          {...words}
+          state="offline"
+          onPrimaryAction={() => setCovered(false)}
+        />
+      )}
+    </Section>
+  );
+}
