@@ -1,0 +1,124 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { View, type ViewStyle } from "react-native";
+import { isPickup, orderStatus } from "@/features/ops/order-model";
+import { PrepAcceptSheet } from "@/kit/prep-accept-sheet";
+import { RejectSheet } from "@/kit/reject-sheet";
+import { type MessageKey, useTranslation } from "@/lib/i18n";
+import { useOptionalKitchen } from "@/lib/kitchen";
+import type { OpenOrder } from "./open-order";
+import type { KitchenSteps } from "./use-kitchen-steps";
+import { useTicketPrint } from "./use-ticket-print";
+
+type OrderBarProps = Pick<OpenOrder, "order" | "tasks"> & {
+  steps: KitchenSteps;
+  isEmbedded: boolean;
+};
+
+/** The order's next step, always in reach. */
+export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const layout = useSuiteLayout();
+  const kitchen = useOptionalKitchen();
+  const printTicket = useTicketPrint({ order, tasks });
+  const [sheet, setSheet] = useState<"accept" | "reject" | null>(null);
+
+  const { orderNumber } = order;
+  const isNew = orderStatus(order) === "PLACED";
+  const isDeciding = isNew && kitchen?.busyOrder === orderNumber;
+  const isBusy = tasks.running !== null || isDeciding;
+  const next = nextStep(order);
+  const start = {
+    accept: () => setSheet("accept"),
+    startPreparing: steps.startPreparing,
+    markReady: steps.markReady,
+  };
+
+  const decisionSheet = {
+    // The kitchen takes one decision at a time and would drop this one.
+    busy: tasks.running !== null || Boolean(kitchen?.busyOrder),
+    onClose: () => setSheet(null),
+  };
+  const decide =
+    <Choice,>(decision: (choice: Choice) => void) =>
+    (choice: Choice) => {
+      setSheet(null);
+      decision(choice);
+    };
+
+  const isRow = layout.isTablet || (layout.isLandscape && layout.width >= 700);
+  const share: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignSelf: "stretch" };
+  return (
+    <>
+      <SuiteStickyBar
+        contentMaxWidth={
+          isEmbedded ? layout.width : Math.max(0, layout.overlayMaxWidth - 2 * layout.pageGutter)
+        }
+      >
+        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
+          {next && (
+            <SuiteButton
+              label={t(next.label)}
+              size="lg"
+              loading={isDeciding || tasks.isRunning("step", orderNumber)}
+              disabled={isBusy}
+              onPress={start[next.step]}
+              style={isRow ? share : { ...share, flexBasis: "100%" }}
+            />
+          )}
+          {isNew && (
+            <SuiteButton
+              label={t("suite.restaurant.ops.decline")}
+              variant="destructive"
+              disabled={isBusy}
+              onPress={() => setSheet("reject")}
+              style={share}
+            />
+          )}
+          <SuiteButton
+            label={t("suite.restaurant.ops.printTicket")}
+            variant="secondary"
+            loading={tasks.running?.task === "print"}
+            disabled={isBusy}
+            onPress={printTicket}
+            style={share}
+          />
+        </View>
+      </SuiteStickyBar>
+      <PrepAcceptSheet
+        {...decisionSheet}
+        // A colleague may have decided while the sheet was open.
+        visible={isNew && sheet === "accept"}
+        initialMinutes={kitchen?.avgPrepMinutes}
+        onConfirm={decide(steps.accept)}
+      />
+      <RejectSheet
+        {...decisionSheet}
+        visible={isNew && sheet === "reject"}
+        onConfirm={decide(steps.reject)}
+      />
+    </>
+  );
+}
+
+type NextStep = { step: "accept" | "startPreparing" | "markReady"; label: MessageKey };
+
+function nextStep(order: RestaurantOrder): NextStep | undefined {
+  switch (orderStatus(order)) {
+    case "PLACED":
+      return { step: "accept", label: "suite.restaurant.ops.acceptOrder" };
+    case "ACCEPTED":
+      return { step: "startPreparing", label: "suite.restaurant.ops.startPreparing" };
+    case "PREPARING":
+      return {
+        step: "markReady",
+        label: isPickup(order)
+          ? "suite.restaurant.ops.markReadyPickup"
+          : "suite.restaurant.ops.markReadyDispatch",
+      };
+    default:
+      return undefined;
+  }
+}

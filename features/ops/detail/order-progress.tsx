@@ -1,0 +1,50 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { formatSuiteDateTime, SuiteBadge, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { isPaymentReview, isPickup, itemCount, scheduledAt } from "@/features/ops/order-model";
+import { useTranslation } from "@/lib/i18n";
+import { useMarketSnapshot } from "@/lib/market";
+import { useByTheClock } from "../queue/card/use-by-the-clock";
+import { orderStatusText, orderStatusTone } from "./order-status";
+import { PrepTimer } from "./prep-timer";
+
+/** How far the order has come, when it is wanted, and how long the kitchen still has. */
+export function OrderProgress({ order }: { order: RestaurantOrder }) {
+  const { t } = useTranslation();
+  const { fonts, space } = useSuiteTheme();
+  const { locale, timezone } = useMarketSnapshot();
+  const wantedAt = useByTheClock((now) => scheduledAt(order, now));
+  const count = itemCount(order);
+  return (
+    <View style={{ gap: space[12] }}>
+      <SuiteBadge label={orderStatusText(order, t)} tone={orderStatusTone(order)} />
+      {isPaymentReview(order) && (
+        <SuiteText tone="inkMuted" numberOfLines={3}>
+          {t("suite.restaurant.ops.paymentReviewOrder")}
+        </SuiteText>
+      )}
+      {wantedAt !== undefined && (
+        <SuiteText tone="primary" style={{ fontFamily: fonts.bodySemi }}>
+          {t("suite.restaurant.ops.scheduledFor", {
+            time: formatSuiteDateTime(wantedAt, locale, timezone, SCHEDULE_FORMAT),
+          })}
+        </SuiteText>
+      )}
+      <PrepTimer order={order}>
+        <SuiteText variant="bodyLg" style={{ flexShrink: 1, fontFamily: fonts.bodySemi }}>
+          {isPickup(order)
+            ? t("suite.restaurant.ops.pickupMeta", { count })
+            : t("suite.restaurant.ops.deliveryMeta", { count })}
+        </SuiteText>
+      </PrepTimer>
+    </View>
+  );
+}
+
+const SCHEDULE_FORMAT = {
+  weekday: "short",
+  month: "short",
+  day: "numeric",
+  hour: "numeric",
+  minute: "2-digit",
+} as const;

@@ -1,0 +1,49 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { SuiteDivider, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { Fragment } from "react";
+import { View } from "react-native";
+import { type FormattedOrderLine, formatMoney, formattedLines } from "@/features/ops/order-model";
+import { useTranslation } from "@/lib/i18n";
+import { DetailCard } from "./detail-card";
+import { OrderTotals } from "./order-totals";
+
+/** What the kitchen makes, and what it is worth. */
+export function OrderSummaryCard({ order }: { order: RestaurantOrder }) {
+  const { t } = useTranslation();
+  return (
+    <DetailCard title={t("suite.restaurant.ops.orderSummary")}>
+      {formattedLines(order).map((line) => (
+        <Fragment key={line.key}>
+          <OrderLine line={line} />
+          <SuiteDivider />
+        </Fragment>
+      ))}
+      <OrderTotals order={order} />
+    </DetailCard>
+  );
+}
+
+function OrderLine({ line }: { line: FormattedOrderLine }) {
+  const { space } = useSuiteTheme();
+  return (
+    <View style={{ flexDirection: "row", gap: space[8] }}>
+      <SuiteText variant="title">{`${line.quantity}×`}</SuiteText>
+      <View style={{ flex: 1, gap: space[2] }}>
+        <SuiteText variant="title" numberOfLines={4}>
+          {line.title}
+        </SuiteText>
+        {!!line.modifiers && (
+          <SuiteText variant="caption" tone="inkMuted">
+            {`+ ${line.modifiers}`}
+          </SuiteText>
+        )}
+        {!!line.note && (
+          <SuiteText variant="caption" tone="primary" numberOfLines={6}>
+            {line.note}
+          </SuiteText>
+        )}
+      </View>
+      <SuiteText tone="inkMuted">{formatMoney(line.amount, line.currency)}</SuiteText>
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { SuiteEmptyGlyph, SuiteEmptyState, SuiteSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { useTranslation } from "@/lib/i18n";
+
+/** Keeps the places of the order's parts until they are known. */
+export function OrderSkeleton() {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={t("suite.skeleton.a11y")}
+      style={{ gap: space[16] }}
+    >
+      {[44, 80, 64, 191].map((height) => (
+        <SuiteSkeleton key={height} height={height} radius={16} />
+      ))}
+    </View>
+  );
+}
+
+type NoOrderProps = { error?: string; onRetry: () => void; onBack: () => void };
+
+export function NoOrder({ error, onRetry, onBack }: NoOrderProps) {
+  const { t } = useTranslation();
+  const { colors } = useSuiteTheme();
+  const icon = <SuiteEmptyGlyph name="receipt" color={colors.primary} />;
+  return error ? (
+    <SuiteEmptyState
+      icon={icon}
+      title={t("errors.title")}
+      body={error}
+      actionLabel={t("suite.restaurant.ops.retry")}
+      onAction={onRetry}
+    />
+  ) : (
+    <SuiteEmptyState
+      icon={icon}
+      title={t("suite.restaurant.ops.orderMissing")}
+      body={t("suite.restaurant.ops.orderMissingBody")}
+      actionLabel={t("suite.restaurant.ops.backQueue")}
+      onAction={onBack}
+    />
+  );
+}

@@ -1,0 +1,5 @@
+import { OrderChatView } from "@/features/ops/detail/order-chat-view";
+
+export default function OrderChatScreen() {
+  return <OrderChatView />;
+}

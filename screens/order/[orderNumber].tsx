@@ -1,0 +1,7 @@
+import { OrderDetailView } from "@/features/ops/detail/order-detail-view";
+import { useKitchenContext } from "@/lib/kitchen";
+
+export default function OrderDetailScreen() {
+  const { noteOrder } = useKitchenContext();
+  return <OrderDetailView onOrderChanged={noteOrder} />;
+}
