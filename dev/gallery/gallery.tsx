@@ -6,21 +6,27 @@ import { Buttons } from "./sections/buttons";
 import { Cards } from "./sections/cards";
 import { Forms } from "./sections/forms";
 import { Headers } from "./sections/headers";
+import { Inputs } from "./sections/inputs";
 import { Messages } from "./sections/messages";
 import { Motion } from "./sections/motion";
 import { Navigation } from "./sections/navigation";
+import { Panes } from "./sections/panes";
 import { Rows } from "./sections/rows";
 import { Sheets } from "./sections/sheets";
+import { Skeletons } from "./sections/skeletons";
 import { Texts } from "./sections/texts";
 
 const SECTIONS = {
   Texts,
   Buttons,
   Forms,
+  Inputs,
   Cards,
   Rows,
   Headers,
+  Panes,
   Messages,
+  Skeletons,
   Sheets,
   Navigation,
   Motion,

@@ -72,8 +72,16 @@ export {
   type SuiteRadioOption,
 } from "./inputs/suite-radio-group";
 export { SuiteRating, type SuiteRatingProps } from "./inputs/suite-rating";
+export { SuiteSearchField, type SuiteSearchFieldProps } from "./inputs/suite-search-field";
+export {
+  SuiteSegmented,
+  type SuiteSegmentedItem,
+  type SuiteSegmentedProps,
+} from "./inputs/suite-segmented";
+export { SuiteSelect, type SuiteSelectOption, type SuiteSelectProps } from "./inputs/suite-select";
 export { SuiteSlider, type SuiteSliderProps } from "./inputs/suite-slider";
 export { SuiteStepper, type SuiteStepperProps } from "./inputs/suite-stepper";
+export { SuiteSwitch, type SuiteSwitchProps } from "./inputs/suite-switch";
 export { useSuiteStackScreenOptions, useSuiteTabScreenOptions } from "./launch/screen-options";
 export {
   SuiteLaunchRouteProvider,
@@ -117,6 +125,8 @@ export {
 export { SuiteSpinner, type SuiteSpinnerProps } from "./motion/suite-spinner";
 export { SuiteSwap, type SuiteSwapProps } from "./motion/suite-swap";
 export { suiteSwapDirection, useSuiteSwapDirection } from "./motion/swap-direction";
+export { SuiteSplitPane, type SuiteSplitPaneProps } from "./panes/suite-split-pane";
+export { SuiteStickyBar, type SuiteStickyBarProps } from "./panes/suite-sticky-bar";
 export { fnv1a, type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
 export { SuitePressable, type SuitePressableProps } from "./pressable/suite-pressable";
 export { SuiteListRow, type SuiteListRowProps } from "./rows/suite-list-row";
@@ -134,6 +144,27 @@ export { useSuiteAppActive } from "./signals/app-active";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { isOldAndroid } from "./signals/old-android";
 export { useSuiteReduceMotion } from "./signals/reduce-motion";
+export {
+  SuiteRestaurantAnalyticsSkeleton,
+  type SuiteRestaurantAnalyticsSkeletonProps,
+} from "./skeletons/suite-restaurant-analytics-skeleton";
+export { SuiteRestaurantDashboardSkeleton } from "./skeletons/suite-restaurant-dashboard-skeleton";
+export {
+  SuiteRestaurantMenuSkeleton,
+  type SuiteRestaurantMenuSkeletonProps,
+} from "./skeletons/suite-restaurant-menu-skeleton";
+export {
+  SuiteRestaurantOrderQueueSkeleton,
+  type SuiteRestaurantOrderQueueSkeletonProps,
+} from "./skeletons/suite-restaurant-order-queue-skeleton";
+export {
+  SuiteRestaurantReviewsSkeleton,
+  type SuiteRestaurantReviewsSkeletonProps,
+} from "./skeletons/suite-restaurant-reviews-skeleton";
+export {
+  SuiteRestaurantSkeletonGallery,
+  type SuiteRestaurantSkeletonGalleryProps,
+} from "./skeletons/suite-restaurant-skeleton-gallery";
 export { SuiteSkeleton, type SuiteSkeletonProps } from "./skeletons/suite-skeleton";
 export { SuiteSkeletonPulse, type SuiteSkeletonPulseProps } from "./skeletons/suite-skeleton-pulse";
 export { SuiteSkeletonRow, type SuiteSkeletonRowProps } from "./skeletons/suite-skeleton-row";

@@ -1,0 +1,76 @@
+import { SuiteSearchField, SuiteSegmented, SuiteSelect, SuiteSwitch } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { Section, Shelf } from "../section";
+
+const PERIODS = [
+  { value: "today", label: "Today" },
+  { value: "week", label: "Last 7 days", subtitle: "16 to 22 December" },
+  { value: "month", label: "Last 30 days", subtitle: "23 November to 22 December" },
+];
+
+const ROLES = [
+  { key: "staff", label: "Kitchen staff" },
+  { key: "manager", label: "Manager" },
+  { key: "owner", label: "Owner", disabled: true },
+];
+
+export function Inputs() {
+  return (
+    <Section title="Inputs">
+      <Search />
+      <Selects />
+      <Segments />
+      <Switches />
+    </Section>
+  );
+}
+
+function Search() {
+  const [text, setText] = useState("Ramen");
+  const search = { placeholder: "Search orders", value: text, onChangeText: setText };
+  return (
+    <>
+      <SuiteSearchField {...search} clearLabel="Clear" />
+      <SuiteSearchField {...search} elevated loading typography="display" />
+      <SuiteSearchField placeholder="Search the menu" focused />
+      <SuiteSearchField placeholder="Search the menu" editable={false} />
+    </>
+  );
+}
+
+function Selects() {
+  const [period, setPeriod] = useState("week");
+  const select = { options: PERIODS, value: period, onChange: setPeriod };
+  return (
+    <>
+      <SuiteSelect {...select} label="Period" />
+      <SuiteSelect {...select} label="Paper" value="" error="Choose the width of the paper." />
+      <SuiteSelect {...select} label="Branch" disabled />
+      <SuiteSelect {...select} label="Section" options={[]} emptyLabel="No sections yet" />
+    </>
+  );
+}
+
+function Segments() {
+  const [role, setRole] = useState("staff");
+  const segments = { items: ROLES, value: role, onChange: setRole };
+  return (
+    <>
+      <SuiteSegmented {...segments} accessibilityLabel="Role" />
+      <SuiteSegmented {...segments} accessibilityLabel="Role" variant="filled" density="compact" />
+      <SuiteSegmented {...segments} accessibilityLabel="Role" disabled />
+    </>
+  );
+}
+
+function Switches() {
+  const [isOn, setOn] = useState(true);
+  return (
+    <Shelf>
+      <SuiteSwitch accessibilityLabel="Open on Monday" value={isOn} onValueChange={setOn} />
+      <SuiteSwitch accessibilityLabel="Open on Sunday" value={!isOn} onValueChange={setOn} />
+      <SuiteSwitch accessibilityLabel="Accept orders" value loading onValueChange={setOn} />
+      <SuiteSwitch accessibilityLabel="Print receipts" value disabled onValueChange={setOn} />
+    </Shelf>
+  );
+}

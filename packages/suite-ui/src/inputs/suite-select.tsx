@@ -1,0 +1,147 @@
+import { useId, useState } from "react";
+import { View } from "react-native";
+import { SuitePressable } from "../pressable/suite-pressable";
+import { SuiteListRow } from "../rows/suite-list-row";
+import { SuiteSheet } from "../sheets/suite-sheet";
+import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteText } from "../text/suite-text";
+import { useSuiteTheme } from "../theme/theme-context";
+import { FieldError } from "./field-error";
+
+export type SuiteSelectOption<Value extends string = string> = {
+  value: Value;
+  label: string;
+  subtitle?: string;
+};
+
+export type SuiteSelectProps<Value extends string = string> = {
+  label?: string;
+  /** Shown while no option has the value. */
+  placeholder?: string;
+  value?: Value;
+  options: SuiteSelectOption<Value>[];
+  onChange: (value: Value) => void;
+  error?: string;
+  disabled?: boolean;
+  sheetTitle?: string;
+  accessibilityLabel?: string;
+  /** Shown in the sheet when there are no options. */
+  emptyLabel?: string;
+};
+
+export function SuiteSelect<Value extends string>({
+  label,
+  placeholder = "Select",
+  value,
+  options,
+  onChange,
+  error,
+  disabled = false,
+  sheetTitle = label,
+  accessibilityLabel = label ?? placeholder,
+  emptyLabel,
+}: SuiteSelectProps<Value>) {
+  const { colors, control, radius, space } = useSuiteTheme();
+  const id = useId();
+  const [isOpen, setOpen] = useState(false);
+  if (isOpen && disabled) setOpen(false);
+  const chosen = options.find((option) => option.value === value);
+  const shown = chosen?.label ?? placeholder;
+  const edge = error ? "danger" : isOpen ? "primary" : "controlBorder";
+
+  return (
+    <View style={{ gap: space[8] }}>
+      {!!label && (
+        <SuiteText variant="label" tone="inkSecondary">
+          {label}
+        </SuiteText>
+      )}
+      <SuitePressable
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={error}
+        accessibilityState={{ disabled, expanded: isOpen }}
+        accessibilityValue={{ text: shown }}
+        // A browser lets no button have a value, so the shown text describes it.
+        {...{
+          "aria-describedby": error ? `${id}-value ${id}-error` : `${id}-value`,
+          "aria-invalid": error ? true : undefined,
+        }}
+        haptic="selection"
+        onPress={() => setOpen(true)}
+        style={{
+          flexDirection: "row",
+          alignItems: "center",
+          justifyContent: "space-between",
+          gap: space[12],
+          minHeight: control.field,
+          paddingHorizontal: space[16],
+          paddingVertical: space[12],
+          borderWidth: 1,
+          borderColor: colors[edge],
+          borderRadius: radius.field,
+          backgroundColor: disabled ? colors.actionSecondary : colors.card,
+          opacity: disabled ? 0.5 : 1,
+        }}
+      >
+        <SuiteText
+          variant="bodyLg"
+          tone={chosen ? "ink" : "inkSubtle"}
+          numberOfLines={2}
+          nativeID={`${id}-value`}
+          style={{ flex: 1 }}
+        >
+          {shown}
+        </SuiteText>
+        <View aria-hidden style={{ transform: [{ rotate: "90deg" }] }}>
+          <SuiteGlyph name="chevronRight" size={18} color={colors.inkMuted} strokeWidth={1.9} />
+        </View>
+      </SuitePressable>
+      {!!error && <FieldError id={`${id}-error`} message={error} />}
+      <SuiteSheet visible={isOpen} title={sheetTitle} onClose={() => setOpen(false)}>
+        {options.length > 0 ? (
+          <View
+            accessibilityRole="radiogroup"
+            accessibilityLabel={sheetTitle ?? accessibilityLabel}
+            style={{ gap: space[8] }}
+          >
+            {options.map((option) => (
+              <SuiteListRow
+                key={option.value}
+                title={option.label}
+                subtitle={option.subtitle}
+                selected={option === chosen}
+                accessibilityRole="radio"
+                disabled={disabled}
+                onPress={() => {
+                  onChange(option.value);
+                  setOpen(false);
+                }}
+              />
+            ))}
+          </View>
+        ) : (
+          !!emptyLabel && <NoOptions label={emptyLabel} />
+        )}
+      </SuiteSheet>
+    </View>
+  );
+}
+
+function NoOptions({ label }: { label: string }) {
+  const { control, space } = useSuiteTheme();
+  return (
+    <View
+      accessibilityLiveRegion="polite"
+      style={{
+        minHeight: control.buttonLg,
+        alignItems: "center",
+        justifyContent: "center",
+        paddingVertical: space[8],
+      }}
+    >
+      <SuiteText tone="inkMuted" style={{ textAlign: "center" }}>
+        {label}
+      </SuiteText>
+    </View>
+  );
+}
