@@ -9,6 +9,7 @@ const modulesToTranslate = [
   "@noble/hashes",
   "@formatjs",
   "intl-messageformat",
+  "standard-navigation",
 ].join("|");
 
 const shared = {
@@ -26,6 +27,7 @@ module.exports = {
     {
       ...shared,
       displayName: "app",
+      testMatch: ["**/*.test.ts", "**/*.test.tsx"],
       preset: "jest-expo",
       resolver: "react-native-reanimated/jest/resolver.js",
       setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/dev/test/setup.ts"],

@@ -13,7 +13,7 @@ export const unstable_settings = { initialRouteName: "index" };
 export default function RootLayout() {
   return (
     <SafeAreaProvider initialMetrics={initialMetrics}>
-      <SuiteProvider colorScheme="light" strings={useCatalogLabels()}>
+      <SuiteProvider preference="light" {...useCatalogLabels()}>
         <RestaurantAppShell />
       </SuiteProvider>
     </SafeAreaProvider>

@@ -3,16 +3,18 @@ import { useTranslation } from "@/lib/i18n";
 /** The design system's own words, from the app's catalog. */
 export function useCatalogLabels() {
   const { t } = useTranslation();
+  const dismiss = t("common.dismiss");
   return {
-    back: t("common.back"),
-    dismiss: t("common.dismiss"),
-    increase: t("common.increase"),
-    decrease: t("common.decrease"),
-    invalidDate: t("common.invalidDate"),
-    dateOutOfRange: t("common.dateOutOfRange"),
-    send: t("common.send"),
-    sending: t("common.sending"),
-    sent: t("common.sent"),
-    failed: t("common.failed"),
+    backLabel: t("common.back"),
+    dismissLabel: dismiss,
+    toastDismissLabel: dismiss,
+    increaseLabel: t("common.increase"),
+    decreaseLabel: t("common.decrease"),
+    invalidDateLabel: t("common.invalidDate"),
+    dateOutOfRangeLabel: t("common.dateOutOfRange"),
+    sendLabel: t("common.send"),
+    sendingLabel: t("common.sending"),
+    sentLabel: t("common.sent"),
+    failedLabel: t("common.failed"),
   };
 }

@@ -19,3 +19,6 @@ jest.mock("expo-secure-store", () => {
     }),
   };
 });
+
+// The toolkit's stand-in leaves it open, and the app would count as in the background.
+(require("react-native") as typeof import("react-native")).AppState.currentState = "active";

@@ -1,4 +1,9 @@
-import { type SuiteTheme, suitePlatformShadow, useSuiteLayout } from "@tamzo/suite-ui";
+import {
+  type SuiteTheme,
+  suiteColorAlpha,
+  suitePlatformShadow,
+  useSuiteLayout,
+} from "@tamzo/suite-ui";
 import { isCompactPortraitLayout } from "@/navigation/stack";
 
 const FORM_MAX_WIDTH = 520;
@@ -19,7 +24,7 @@ export function useAuthFormLayout() {
 }
 
 export const authCtaShadow = ({ colors }: SuiteTheme) =>
-  suitePlatformShadow({
+  suitePlatformShadow(`0 4px 12px ${suiteColorAlpha(colors.primary, 0.12)}`, {
     shadowColor: colors.primary,
     shadowOpacity: 0.12,
     shadowRadius: 12,

@@ -1,8 +1,7 @@
-import type { RestaurantOrder } from "@tamzo/api-client";
+import type { DailySales, RestaurantOrder, SellerDashboard, TopProduct } from "@tamzo/api-client";
 import { payoutTotal } from "@/features/ops/order-model";
 import { isCompletedOrderStatus } from "@/lib/kitchen-status";
 import { currencyCode } from "./metrics";
-import type { DailySales, SellerDashboard, TopProduct } from "./seller-dashboard";
 
 type Counted<Row> = Required<Row>;
 

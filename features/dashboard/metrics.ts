@@ -1,7 +1,8 @@
+import type { SellerDashboard } from "@tamzo/api-client";
 import { formatMinorUnits, formatSuiteDate, minorUnitDigits } from "@tamzo/suite-ui";
 import { getMarketSnapshot } from "@/lib/market";
+import type { PeriodTotals, TrendBar } from "./period-totals";
 import { eachIsoDay, isDayText } from "./report-range";
-import type { PeriodTotals, SellerDashboard, TrendBar } from "./seller-dashboard";
 
 export const currencyCode = (text: string | undefined) => (text ?? "").trim().toUpperCase();
 

@@ -1,0 +1,5 @@
+import { QueueView } from "@/features/ops/queue/queue-view";
+
+export default function OrdersScreen() {
+  return <QueueView />;
+}
