@@ -8,10 +8,12 @@ test.each([
     style: { margin: 8, padding: 4, backgroundColor: "red" },
     outer: { margin: 8 },
     surface: { padding: 4, backgroundColor: "red" },
+    outline: { backgroundColor: "red" },
     fills: false,
   },
   { style: [{ flex: 1 }, { gap: 4 }], outer: { flex: 1 }, surface: { gap: 4 }, fills: true },
-  { style: undefined, outer: {}, surface: {}, fills: false },
+  { style: { gap: 4 }, surface: { gap: 4 }, fills: false },
+  { style: undefined, fills: false },
 ])("a raised card shares out $style", ({ style, ...parts }) => {
   expect(splitRaisedCardStyle(style)).toEqual(parts);
 });

@@ -39,7 +39,7 @@ export function SuiteBadge({ label, icon, tone = "primary", style }: SuiteBadgeP
         style,
       ]}
     >
-      {!!icon && <View>{icon}</View>}
+      {!!icon && <View aria-hidden>{icon}</View>}
       <SuiteText variant="label" tone={text} numberOfLines={1} style={{ flexShrink: 1 }}>
         {label}
       </SuiteText>

@@ -1,7 +1,7 @@
-import { type StyleProp, View, type ViewProps, type ViewStyle } from "react-native";
+import { View, type ViewProps } from "react-native";
 import { useSuiteTheme } from "../theme/theme-context";
-import type { SuiteTheme } from "../theme/tokens";
 import { splitRaisedCardStyle } from "./split-raised-card-style";
+import { themedStyles } from "./themed-styles";
 
 export type SuiteCardVariant = "raised" | "inverse" | "tinted" | "flat";
 
@@ -11,58 +11,30 @@ export type SuiteCardProps = ViewProps & {
 };
 
 export function SuiteCard({ variant = "raised", padded = true, style, ...view }: SuiteCardProps) {
-  const theme = useSuiteTheme();
-  const look: ViewStyle = {
-    ...(LOOKS[variant]?.(theme) ?? { backgroundColor: theme.colors.card }),
-    borderRadius: theme.radius.card,
-    overflow: "hidden",
-    padding: padded ? theme.space[16] : undefined,
-  };
-  return variant === "raised" ? (
-    <RaisedCard {...view} look={look} shadow={theme.shadow.card} style={style} />
-  ) : (
-    <View {...view} style={[look, style]} />
-  );
-}
+  const styles = stylesOf(useSuiteTheme());
+  const look = [styles.card, styles[variant], padded && styles.padded];
+  if (variant !== "raised") return <View {...view} style={[look, style]} />;
 
-const LOOKS: Record<SuiteCardVariant, (theme: SuiteTheme) => ViewStyle> = {
-  raised: ({ colors }) => ({
-    backgroundColor: colors.card,
-    borderColor: colors.border,
-    borderWidth: 1,
-  }),
-  inverse: ({ colors }) => ({ backgroundColor: colors.inverse }),
-  tinted: ({ colors }) => ({ backgroundColor: colors.primarySurface }),
-  flat: ({ colors }) => ({ backgroundColor: colors.canvas }),
-};
-
-type RaisedCardProps = ViewProps & { look: ViewStyle; shadow: ViewStyle };
-
-function RaisedCard({ look, shadow, style, ...view }: RaisedCardProps) {
-  const { outer, surface, fills } = splitRaisedCardStyle(style as StyleProp<ViewStyle>);
-  const inside = { ...look, ...surface };
+  const { outer, surface, outline, fills } = splitRaisedCardStyle(style);
   return (
-    <View style={[shadow, outline(inside), { pointerEvents: "box-none" }, outer]}>
-      <View {...view} style={[inside, fills && { flex: 1 }]} />
+    <View style={[styles.shadow, outline, outer]}>
+      <View {...view} style={[look, surface, fills && styles.filling]} />
     </View>
   );
 }
 
-/** The shadow takes its shape from the wrapper's own background and corners. */
-function outline({
-  backgroundColor,
-  borderRadius,
-  borderTopLeftRadius,
-  borderTopRightRadius,
-  borderBottomLeftRadius,
-  borderBottomRightRadius,
-}: ViewStyle): ViewStyle {
-  return {
-    backgroundColor,
-    borderRadius,
-    borderTopLeftRadius,
-    borderTopRightRadius,
-    borderBottomLeftRadius,
-    borderBottomRightRadius,
-  };
-}
+const stylesOf = themedStyles(({ colors, radius, shadow, space }) => ({
+  card: { backgroundColor: colors.card, borderRadius: radius.card, overflow: "hidden" },
+  raised: { borderColor: colors.border, borderWidth: 1 },
+  inverse: { backgroundColor: colors.inverse },
+  tinted: { backgroundColor: colors.primarySurface },
+  flat: { backgroundColor: colors.canvas },
+  padded: { padding: space[16] },
+  shadow: {
+    ...shadow.card,
+    backgroundColor: colors.card,
+    borderRadius: radius.card,
+    pointerEvents: "box-none",
+  },
+  filling: { flex: 1 },
+}));

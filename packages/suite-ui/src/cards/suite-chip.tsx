@@ -76,6 +76,8 @@ export function SuiteChip({
   }
   return (
     <SuitePressable
+      // A browser knows no selected buttons, only pressed ones.
+      {...{ "aria-pressed": selected }}
       accessibilityLabel={label}
       accessibilityState={{ selected, disabled }}
       disabled={disabled}

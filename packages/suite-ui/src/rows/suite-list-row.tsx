@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { SuiteCard } from "../cards/suite-card";
+import { themedStyles } from "../cards/themed-styles";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pressable";
 import { isOldAndroid } from "../signals/old-android";
@@ -36,33 +37,41 @@ export function SuiteListRow({
   accessibilityLabel,
   accessibilityHint,
 }: SuiteListRowProps) {
-  const { colors, control, fonts, space } = useSuiteTheme();
+  const theme = useSuiteTheme();
+  const styles = stylesOf(theme);
   const { width } = useSuiteLayout();
   const spoken = accessibilityLabel ?? (subtitle ? `${title}, ${subtitle}` : title);
-  const opensSomething = !!onPress && accessibilityRole === "button" && showChevron;
-  const end = trailing ?? (selected ? <ChosenMark /> : opensSomething && <Chevron />);
+
+  let end = trailing;
+  if (!end && selected) {
+    end = (
+      <View aria-hidden style={styles.mark}>
+        <SuiteGlyph name="check" size={16} color={theme.colors.onPrimary} strokeWidth={2.2} />
+      </View>
+    );
+  } else if (!end && onPress && accessibilityRole === "button" && showChevron) {
+    end = (
+      <View aria-hidden>
+        <SuiteGlyph
+          name="chevronRight"
+          size={18}
+          color={theme.colors.inkSubtle}
+          strokeWidth={1.9}
+        />
+      </View>
+    );
+  }
 
   const card = (
     <SuiteCard
       padded={false}
+      // Shadows make long lists slow on old phones.
       variant={selected ? "tinted" : isOldAndroid ? "flat" : "raised"}
-      style={[
-        {
-          flexDirection: "row",
-          alignItems: "center",
-          gap: space[12],
-          paddingHorizontal: space[16],
-          paddingVertical: space[12],
-        },
-        selected && { borderWidth: 1, borderColor: colors.primary },
-        // Shadows make long lists slow on old phones.
-        isOldAndroid &&
-          !selected && { borderWidth: 1, borderColor: colors.border, backgroundColor: colors.card },
-      ]}
+      style={selected ? styles.selected : isOldAndroid ? styles.flat : styles.row}
     >
       {!!leading && <View>{leading}</View>}
-      <View style={{ flex: 1, gap: 2 }}>
-        <SuiteText variant="bodyLg" style={{ fontFamily: fonts.bodySemi }}>
+      <View style={styles.texts}>
+        <SuiteText variant="bodyLg" style={styles.title}>
           {title}
         </SuiteText>
         {!!subtitle && (
@@ -72,12 +81,7 @@ export function SuiteListRow({
         )}
       </View>
       {!!end && (
-        <View
-          style={{
-            alignItems: "flex-end",
-            maxWidth: Math.max(88, Math.min(220, 0.42 * width)),
-          }}
-        >
+        <View style={[styles.end, { maxWidth: Math.max(88, Math.min(220, 0.42 * width)) }]}>
           {end}
         </View>
       )}
@@ -98,6 +102,8 @@ export function SuiteListRow({
   }
   return (
     <SuitePressable
+      // A browser knows no selected buttons, only the current one of several.
+      {...(selected && accessibilityRole === "button" && { "aria-current": true })}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={spoken}
       accessibilityHint={accessibilityHint}
@@ -107,37 +113,37 @@ export function SuiteListRow({
       disabled={disabled}
       haptic="selection"
       onPress={onPress}
-      style={{ minHeight: control.touch, ...(disabled && { opacity: 0.5 }) }}
+      style={disabled ? [styles.target, styles.dimmed] : styles.target}
     >
       {card}
     </SuitePressable>
   );
 }
 
-function ChosenMark() {
-  const { colors, radius } = useSuiteTheme();
-  return (
-    <View
-      aria-hidden
-      style={{
-        width: 24,
-        height: 24,
-        alignItems: "center",
-        justifyContent: "center",
-        borderRadius: radius.pill,
-        backgroundColor: colors.primary,
-      }}
-    >
-      <SuiteGlyph name="check" size={16} color={colors.onPrimary} strokeWidth={2.2} />
-    </View>
-  );
-}
-
-function Chevron() {
-  const { colors } = useSuiteTheme();
-  return (
-    <View aria-hidden>
-      <SuiteGlyph name="chevronRight" size={18} color={colors.inkSubtle} strokeWidth={1.9} />
-    </View>
-  );
-}
+const stylesOf = themedStyles(({ colors, control, fonts, radius, space }) => {
+  const row = {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space[12],
+    paddingHorizontal: space[16],
+    paddingVertical: space[12],
+  } as const;
+  return {
+    row,
+    selected: { ...row, borderWidth: 1, borderColor: colors.primary },
+    flat: { ...row, borderWidth: 1, borderColor: colors.border, backgroundColor: colors.card },
+    texts: { flex: 1, gap: 2 },
+    title: { fontFamily: fonts.bodySemi },
+    end: { alignItems: "flex-end" },
+    mark: {
+      width: 24,
+      height: 24,
+      alignItems: "center",
+      justifyContent: "center",
+      borderRadius: radius.pill,
+      backgroundColor: colors.primary,
+    },
+    target: { minHeight: control.touch },
+    dimmed: { opacity: 0.5 },
+  };
+});
