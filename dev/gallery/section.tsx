@@ -5,7 +5,9 @@ import { View } from "react-native";
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={{ gap: 12 }}>
-      <SuiteText variant="displaySm">{title}</SuiteText>
+      <SuiteText accessibilityRole="header" variant="displaySm">
+        {title}
+      </SuiteText>
       {children}
     </View>
   );

@@ -6,6 +6,7 @@ import {
   SuiteGlyph,
   type SuiteGlyphName,
   SuiteTabBar,
+  useSuiteLayout,
 } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
@@ -20,6 +21,7 @@ const TABS: [name: string, icon: SuiteGlyphName, badge?: number][] = [
 const STATES: SuiteConnectivityState[] = ["offline", "service", "reconnecting"];
 
 export function Navigation() {
+  const { tabBarPosition } = useSuiteLayout();
   const [tab, setTab] = useState(0);
   const [isCovered, setCovered] = useState(false);
   const words = {
@@ -31,17 +33,19 @@ export function Navigation() {
   };
   return (
     <Section title="Tabs and connectivity">
-      <SuiteTabBar
-        accessibilityLabel="Sections"
-        activeIndex={tab}
-        onPress={setTab}
-        items={TABS.map(([name, icon, badge]) => ({
-          name,
-          label: name,
-          badge,
-          icon: ({ color, size }) => <SuiteGlyph name={icon} color={color} size={size} />,
-        }))}
-      />
+      <View style={{ height: tabBarPosition === "left" ? 300 : undefined }}>
+        <SuiteTabBar
+          accessibilityLabel="Sections"
+          activeIndex={tab}
+          onPress={setTab}
+          items={TABS.map(([name, icon, badge]) => ({
+            name,
+            label: name,
+            badge,
+            icon: ({ color, size }) => <SuiteGlyph name={icon} color={color} size={size} />,
+          }))}
+        />
+      </View>
       <SuiteButton label="Cover everything" variant="secondary" onPress={() => setCovered(true)} />
       {STATES.map((state) => (
         <View key={state} style={{ height: 480 }}>
