@@ -13,6 +13,7 @@ import { SheetCloseMark } from "../sheets/sheet-close-mark";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
 import type { SuiteTheme } from "../theme/tokens";
+import { noOutline } from "./no-outline";
 
 export type SuiteSearchFieldProps = TextInputProps & {
   /** Takes the place of the search glyph. */
@@ -129,9 +130,8 @@ export function SuiteSearchField({
               color: colors.ink,
               fontFamily: face,
               fontSize: type[isUi ? "body" : "bodyLg"].size,
-              // The box's border stands in for the browser's own outline.
-              outlineWidth: 0,
             },
+            noOutline,
             style,
           ]}
         />
