@@ -65,6 +65,8 @@ export { SuiteSectionHeader, type SuiteSectionHeaderProps } from "./headers/suit
 export { snapSuiteSliderValue } from "./inputs/slider-value";
 export { SuiteAccordion, type SuiteAccordionProps } from "./inputs/suite-accordion";
 export { SuiteCheckbox, type SuiteCheckboxProps } from "./inputs/suite-checkbox";
+export { SuiteDateField, type SuiteDateFieldProps } from "./inputs/suite-date-field";
+export { SuiteOtpField, type SuiteOtpFieldProps } from "./inputs/suite-otp-field";
 export { SuiteRadio, type SuiteRadioProps } from "./inputs/suite-radio";
 export {
   SuiteRadioGroup,

@@ -1,0 +1,17 @@
+import { isOldAndroid, type SuiteLayout } from "@tamzo/suite-ui";
+import { Stack as SystemStack } from "expo-router";
+import { Stack as ScriptStack } from "expo-router/js-stack";
+import type { ComponentProps } from "react";
+
+/** Old phones lose screens that the system has detached, so there a script draws them and all stay. */
+function StackOfOldPhones(props: ComponentProps<typeof ScriptStack>) {
+  return <ScriptStack detachInactiveScreens={false} {...props} />;
+}
+StackOfOldPhones.Screen = ScriptStack.Screen;
+StackOfOldPhones.Protected = ScriptStack.Protected;
+
+export const Stack = isOldAndroid ? StackOfOldPhones : SystemStack;
+
+/** Whether a screen has to use its densest arrangement: a narrow phone held upright. */
+export const isCompactPortraitLayout = (layout: SuiteLayout) =>
+  layout.isCompact && !layout.isLandscape;
