@@ -1,0 +1,40 @@
+import { SuiteEmptyState, SuiteSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { useTranslation } from "@/lib/i18n";
+import type { OrderHistory } from "./use-order-history";
+
+type HistoryPlaceholderProps = { history: OrderHistory; isSearching: boolean };
+
+/** Stands where the orders would be. */
+export function HistoryPlaceholder({ history, isSearching }: HistoryPlaceholderProps) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const { page, error, isLoading } = history;
+  if (isLoading && !page?.orders.length) {
+    return (
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={t("suite.skeleton.a11y")}
+        style={{ gap: space[12] }}
+      >
+        <SuiteSkeleton height={140} radius={12} />
+        <SuiteSkeleton height={140} radius={12} />
+      </View>
+    );
+  }
+  if (error) return null;
+  return isSearching ? (
+    <SuiteEmptyState
+      iconName="search"
+      title={t("suite.restaurant.ops.searchEmpty")}
+      body={t("suite.restaurant.ops.searchEmptyBody")}
+    />
+  ) : (
+    <SuiteEmptyState
+      iconName="clock"
+      title={t("suite.restaurant.ops.emptyHistory")}
+      body={t("suite.restaurant.ops.emptyHistoryBody")}
+    />
+  );
+}

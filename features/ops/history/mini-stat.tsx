@@ -1,0 +1,30 @@
+import { SuiteCard, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+
+export type MiniStatProps = { label: string; value: string };
+
+/** One figure of a row of three, which wraps where it must. */
+export function MiniStat({ label, value }: MiniStatProps) {
+  const { space } = useSuiteTheme();
+  return (
+    <SuiteCard
+      padded={false}
+      accessible
+      accessibilityLabel={`${label}, ${value}`}
+      style={{
+        flexGrow: 1,
+        flexBasis: "30%",
+        minWidth: 96,
+        justifyContent: "space-between",
+        gap: space[4],
+        padding: space[12],
+      }}
+    >
+      <SuiteText variant="overline" tone="inkSecondary" numberOfLines={2}>
+        {label}
+      </SuiteText>
+      <SuiteText variant="title" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
+        {value}
+      </SuiteText>
+    </SuiteCard>
+  );
+}

@@ -1,0 +1,41 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useRef, useState } from "react";
+import { api, messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import { type HistoryPeriod, periodRange } from "./periods";
+import { shareCsv } from "./share-csv";
+
+/** Hands on the server's own list of a period, however many of its orders are on the screen. */
+export function useCsvExport(tenantId: string, period: HistoryPeriod) {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const isTaken = useRef(false);
+  const [isExporting, setExporting] = useState(false);
+
+  async function run() {
+    const csv = await api.exportSellerReportCsv(tenantId, periodRange(period));
+    const name = t("suite.restaurant.ops.exportCsvFilename", { period });
+    if (await shareCsv(name, csv)) {
+      toast.show({ tone: "success", title: t("suite.restaurant.ops.exportDone") });
+    } else {
+      toast.show({ tone: "warning", title: t("suite.restaurant.ops.exportUnavailable") });
+    }
+  }
+
+  function exportCsv() {
+    // A second press can come before the button is drawn as disabled.
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setExporting(true);
+    void run()
+      .catch((error: unknown) =>
+        toast.show({ tone: "danger", title: messageFromApiError(error, t) }),
+      )
+      .finally(() => {
+        isTaken.current = false;
+        setExporting(false);
+      });
+  }
+
+  return { isExporting, exportCsv };
+}

@@ -1,0 +1,5 @@
+import { HistoryView } from "@/features/ops/history/history-view";
+
+export default function OrderHistoryScreen() {
+  return <HistoryView />;
+}
