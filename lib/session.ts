@@ -1,5 +1,6 @@
 import { type AuthSession, asJsonObject, parseJson, sameAuthSession } from "@tamzo/api-client";
 import { create } from "zustand";
+import { inTurn } from "./in-turn";
 import { clearKitchenQueueCache } from "./kitchen-queue-cache";
 import { deletePersisted, readPersisted, writePersisted } from "./persisted-session";
 
@@ -34,20 +35,17 @@ export const getSessionLifecycleRevision = () => lifecycleRevision;
 /** Whether the session in force is one to keep on the device. */
 let remembered = true;
 
-/** Changes run one after another; one that a newer change has overtaken leaves the state alone. */
-let lastChange: Promise<unknown> = Promise.resolve();
+const inOrder = inTurn();
 let newestTicket = 0;
-/** The newest change while that is a new session, for others who ask for the very same one. */
+/** The newest change, while that is a new session: others may ask for the very same one. */
 let newestSession: { session: AuthSession; applied: Promise<boolean> } | null = null;
 
+/** Changes run one after another; one that a newer change has overtaken leaves the state alone. */
 function enqueue<Result>(change: (isNewest: () => boolean) => Promise<Result>): Promise<Result> {
   newestTicket += 1;
   newestSession = null;
   const ticket = newestTicket;
-  const run = () => change(() => ticket === newestTicket);
-  const result = lastChange.then(run, run);
-  lastChange = result;
-  return result;
+  return inOrder(() => change(() => ticket === newestTicket));
 }
 
 export const useSessionStore = create<SessionStoreState>()((set, get) => ({

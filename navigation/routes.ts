@@ -1,4 +1,4 @@
-import type { Router } from "expo-router";
+import type { ImperativeRouter } from "expo-router";
 
 /** Every screen's address that needs nothing more; the builders below make the others. */
 export const routes = {
@@ -62,11 +62,12 @@ export function helpChatHref(threadKey?: Maybe<string>, orderNumber?: Maybe<stri
 }
 
 /** Leaves a screen for good: no way back leads to it. */
-export const popTo = (router: Pick<Router, "replace">, address: string) => router.replace(address);
+export const popTo = (router: Pick<ImperativeRouter, "replace">, address: string) =>
+  router.replace(address);
 
 /** Goes back, or to `address` when a link or notice opened the screen and nothing lies behind it. */
 export function backOrReplace(
-  router: Pick<Router, "canGoBack" | "back" | "replace">,
+  router: Pick<ImperativeRouter, "canGoBack" | "back" | "replace">,
   address: string,
 ) {
   if (router.canGoBack()) router.back();

@@ -1,0 +1,107 @@
+import { type AuthSession, type AuthTokenResponse, StoreApiError } from "@tamzo/api-client";
+import { currentRestaurantAccountOwner } from "./account-owner";
+import { api } from "./api";
+import { resetKitchenWidgetReadCache } from "./kitchen-widget-reads";
+import { usePrefsStore } from "./prefs";
+import {
+  reconcilePersistedPushToken,
+  registerForPushNotifications,
+  unregisterPushNotifications,
+} from "./push";
+import { clearRestaurantDeliveredNotifications } from "./push-notices";
+import { resetRestaurantBranchesReadCache } from "./restaurant-branches";
+import { type SetSessionOptions, useSessionStore } from "./session";
+
+/** Every role that may use the app, and whether it manages the restaurant's team. */
+const MANAGES_TEAM = new Map([
+  ["RESTAURANT_ADMIN", true],
+  ["RESTAURANT_STAFF", false],
+  ["RESTAURANT_RECEPTION", false],
+  ["SELLER_ADMIN", true],
+  ["SELLER_STAFF", false],
+  ["MERCHANT_ADMIN", true],
+  ["PLATFORM_ADMIN", true],
+]);
+
+type Role = string | null | undefined;
+
+export const isRestaurantRole = (role: Role) => MANAGES_TEAM.has(role?.toUpperCase() ?? "");
+
+export const canManageRestaurantTeam = (role: Role) =>
+  MANAGES_TEAM.get(role?.toUpperCase() ?? "") === true;
+
+/** Signs staff in with the platform's answer; done once their preferences are there too. */
+export async function persistStaffSession(
+  answer: AuthTokenResponse,
+  { persist, gateReady }: Pick<SetSessionOptions, "persist" | "gateReady"> = {},
+): Promise<void> {
+  const { accessToken, refreshToken, tenantId, role, userId, phone } = answer;
+  if (!accessToken) throw new Error("Missing access token");
+  if (!isRestaurantRole(role)) throw new StoreApiError("RESTAURANT_ROLE_REQUIRED", 403);
+  const session = { accessToken, refreshToken, tenantId, role, userId, phone };
+  const applied = await useSessionStore.getState().setSession(session, { persist, gateReady });
+  if (!applied) throw new Error("Session changed before sign-in completed");
+  resetRestaurantReadCaches();
+  await usePrefsStore.getState().hydrate();
+  void takeOverPush(session);
+}
+
+/** The device may still get messages for whoever used it before. */
+async function takeOverPush(session: AuthSession) {
+  const owner = currentRestaurantAccountOwner();
+  try {
+    await reconcilePersistedPushToken(true, session);
+    if (owner !== currentRestaurantAccountOwner()) return;
+    await registerForPushNotifications({ requestPermission: false });
+  } catch {
+    // Signing in worked; the next start tries the messages again.
+  }
+}
+
+/** How long signing out waits for work that may go on without the session. */
+const PATIENCE_MS = 1500;
+
+export async function logoutStaff(): Promise<void> {
+  const { session, clearSession } = useSessionStore.getState();
+  await Promise.all([
+    waitAtMost(session ? endOnServer(session) : Promise.resolve(), PATIENCE_MS),
+    waitAtMost(clearRestaurantDeliveredNotifications(), PATIENCE_MS),
+    clearSession(session ?? undefined),
+  ]);
+  resetRestaurantReadCaches();
+  await usePrefsStore.getState().hydrate();
+}
+
+async function endOnServer(session: AuthSession) {
+  // Push messages first: their end needs the session that the second call ends.
+  await unregisterPushNotifications({ sessionOverride: session }).catch(() => {});
+  await api.logout(session.refreshToken, { sessionOverride: session });
+}
+
+/** Tidies up after a session that the platform no longer accepted and the client has dropped. */
+export async function expireStaffSession(expired: AuthSession): Promise<void> {
+  // Somebody may have signed in again meanwhile.
+  if (useSessionStore.getState().session) return;
+  await Promise.all([
+    waitAtMost(unregisterPushNotifications({ sessionOverride: expired }), PATIENCE_MS),
+    waitAtMost(clearRestaurantDeliveredNotifications(), PATIENCE_MS),
+  ]);
+  resetRestaurantReadCaches();
+}
+
+export function resetRestaurantReadCaches() {
+  resetKitchenWidgetReadCache();
+  resetRestaurantBranchesReadCache();
+}
+
+/** Done when the work has ended, well or not, or when the time is over. */
+export function waitAtMost(work: Promise<unknown>, milliseconds: number): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, milliseconds);
+    const finish = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    work.then(finish, finish);
+  });
+}
