@@ -1,0 +1,97 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import type { AuthSession } from "@tamzo/api-client";
+import { setItemAsync } from "expo-secure-store";
+import { usePrefsStore } from "./prefs";
+import { useSessionStore } from "./session";
+
+const ana: AuthSession = { accessToken: "a", tenantId: "bistro", role: "SELLER_STAFF", userId: 1 };
+const ben: AuthSession = { ...ana, userId: 2 };
+
+const prefs = () => usePrefsStore.getState();
+
+async function signIn(session: AuthSession | null) {
+  useSessionStore.setState({ session });
+  await prefs().hydrate();
+}
+
+/** Memory is lost and the storage stays. */
+const restartAs = (session: AuthSession | null) => {
+  usePrefsStore.setState(usePrefsStore.getInitialState());
+  return signIn(session);
+};
+
+const startValues = {
+  hydrated: true,
+  onboardingSeen: false,
+  autoPauseKitchen: true,
+  notifyOrders: true,
+  notifyPayouts: true,
+  contractReviewed: false,
+  selectedBranchId: null,
+  themePreference: "light",
+};
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  await restartAs(null);
+});
+
+test("two accounts on one device each find their own choices", async () => {
+  await signIn(ana);
+  await prefs().setSelectedBranchId(12);
+  await prefs().setAutoPauseKitchen(false);
+  await prefs().markOnboardingSeen();
+
+  await signIn(ben);
+  expect(prefs()).toMatchObject(startValues);
+
+  await restartAs(ana);
+  expect(prefs()).toMatchObject({
+    ...startValues,
+    selectedBranchId: 12,
+    autoPauseKitchen: false,
+    onboardingSeen: true,
+  });
+});
+
+test("a choice that is still being stored stays with the account that made it", async () => {
+  await signIn(ana);
+  const stored = prefs().setSelectedBranchId(12);
+  await Promise.all([signIn(ben), stored]);
+  expect(prefs().selectedBranchId).toBeNull();
+  await signIn(ana);
+  expect(prefs().selectedBranchId).toBe(12);
+});
+
+test("a choice made while the stored ones are read is not lost", async () => {
+  useSessionStore.setState({ session: ana });
+  await Promise.all([prefs().hydrate(), prefs().hydrate(), prefs().markOnboardingSeen()]);
+  expect(prefs().onboardingSeen).toBe(true);
+});
+
+test("only the first account gets what older versions kept for the whole device", async () => {
+  await setItemAsync("tamzo_restaurant_branch_id", "12");
+  await AsyncStorage.setItem("tamzo_restaurant_notify_orders", "0");
+  await restartAs(null);
+  expect(prefs()).toMatchObject(startValues);
+  await signIn(ana);
+  expect(prefs()).toMatchObject({ selectedBranchId: 12, notifyOrders: false });
+  await signIn(ben);
+  expect(prefs()).toMatchObject(startValues);
+});
+
+test.each(["0", "-3", "abc", "null"])("a stored branch of %s is none", async (text) => {
+  await signIn(ana);
+  await prefs().setSelectedBranchId(12);
+  const keys = await AsyncStorage.getAllKeys();
+  await AsyncStorage.setItem(keys.find((key) => key.includes("branch_id")) ?? "", text);
+  await restartAs(ana);
+  expect(prefs()).toMatchObject(startValues);
+});
+
+test("a storage that fails costs the next start, not this one", async () => {
+  await signIn(ana);
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("no space"));
+  await prefs().setAutoPauseKitchen(false);
+  expect(prefs().autoPauseKitchen).toBe(false);
+});
