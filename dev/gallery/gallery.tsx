@@ -7,6 +7,7 @@ import { Cards } from "./sections/cards";
 import { Forms } from "./sections/forms";
 import { Headers } from "./sections/headers";
 import { Inputs } from "./sections/inputs";
+import { Media } from "./sections/media";
 import { Messages } from "./sections/messages";
 import { Motion } from "./sections/motion";
 import { Navigation } from "./sections/navigation";
@@ -25,6 +26,7 @@ const SECTIONS = {
   Rows,
   Headers,
   Panes,
+  Media,
   Messages,
   Skeletons,
   Sheets,

@@ -1,4 +1,11 @@
-import { SuiteSearchField, SuiteSegmented, SuiteSelect, SuiteSwitch } from "@tamzo/suite-ui";
+import {
+  SuiteDateField,
+  SuiteOtpField,
+  SuiteSearchField,
+  SuiteSegmented,
+  SuiteSelect,
+  SuiteSwitch,
+} from "@tamzo/suite-ui";
 import { useState } from "react";
 import { Section, Shelf } from "../section";
 
@@ -19,6 +26,8 @@ export function Inputs() {
     <Section title="Inputs">
       <Search />
       <Selects />
+      <Dates />
+      <Codes />
       <Segments />
       <Switches />
     </Section>
@@ -47,6 +56,31 @@ function Selects() {
       <SuiteSelect {...select} label="Paper" value="" error="Choose the width of the paper." />
       <SuiteSelect {...select} label="Branch" disabled />
       <SuiteSelect {...select} label="Section" options={[]} emptyLabel="No sections yet" />
+    </>
+  );
+}
+
+function Dates() {
+  const [day, setDay] = useState("2026-12-22");
+  const [end, setEnd] = useState("2026-12-01");
+  return (
+    <>
+      <SuiteDateField label="Starts" value={day} onChange={setDay} locale="en-GB" />
+      <SuiteDateField label="Ends" value={end} onChange={setEnd} min={day} max="2027-01-15" />
+      <SuiteDateField label="Holiday" value="" onChange={setDay} editable={false} />
+    </>
+  );
+}
+
+function Codes() {
+  const [code, setCode] = useState("482");
+  const box = (position: number, length: number) => `Digit ${position} of ${length}`;
+  const field = { value: code, onChange: setCode, accessibilityDigitLabel: box };
+  return (
+    <>
+      <SuiteOtpField {...field} accessibilityLabel="Code from the message" />
+      <SuiteOtpField {...field} accessibilityLabel="Wrong code" error />
+      <SuiteOtpField {...field} accessibilityLabel="Code being checked" disabled />
     </>
   );
 }

@@ -107,6 +107,8 @@ export {
 export { suiteSafeAreaMetrics } from "./layout/suite-safe-area-metrics";
 export { useSuiteLayout } from "./layout/use-suite-layout";
 export { useSuiteNavigationInset } from "./layout/use-suite-navigation-inset";
+export { SuiteAvatar, type SuiteAvatarProps } from "./media/suite-avatar";
+export { SuiteImage, type SuiteImageProps } from "./media/suite-image";
 export { configureSuiteMoney, type SuiteMoneyConfig } from "./money/market-money";
 export {
   formatDualCurrency,

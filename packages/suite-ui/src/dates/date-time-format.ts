@@ -34,7 +34,7 @@ export function dateTimeFormat(
 }
 
 /** The market's settings may hold "en_GB", or worse. */
-function usableLocale(locale: string | undefined): string {
+export function usableLocale(locale: string | undefined): string {
   if (!locale) return "en";
   try {
     return Intl.getCanonicalLocales(locale.replaceAll("_", "-"))[0] ?? "en";
