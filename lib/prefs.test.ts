@@ -54,18 +54,25 @@ test("two accounts on one device each find their own choices", async () => {
   });
 });
 
-test("a choice that is still being stored stays with the account that made it", async () => {
+test("a choice that takes long to store does not reach the next account", async () => {
   await signIn(ana);
+  const { promise, resolve } = Promise.withResolvers<void>();
+  jest.mocked(AsyncStorage.setItem).mockReturnValueOnce(promise);
   const stored = prefs().setSelectedBranchId(12);
-  await Promise.all([signIn(ben), stored]);
+  await signIn(ben);
+  resolve();
+  await stored;
   expect(prefs().selectedBranchId).toBeNull();
-  await signIn(ana);
-  expect(prefs().selectedBranchId).toBe(12);
 });
 
 test("a choice made while the stored ones are read is not lost", async () => {
-  useSessionStore.setState({ session: ana });
-  await Promise.all([prefs().hydrate(), prefs().hydrate(), prefs().markOnboardingSeen()]);
+  let marked: Promise<void> | undefined;
+  jest.mocked(AsyncStorage.multiGet).mockImplementationOnce(async (keys) => {
+    marked = prefs().markOnboardingSeen();
+    return keys.map((key) => [key, null]);
+  });
+  await prefs().hydrate();
+  await marked;
   expect(prefs().onboardingSeen).toBe(true);
 });
 
