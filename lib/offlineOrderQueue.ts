@@ -1,4 +1,5 @@
 import { isRetryableApiError, StoreApiError } from "@tamzo/api-client";
+import { DEFAULT_PREP_MINUTES } from "@/features/ops/order-model";
 import { api } from "@/lib/api";
 import { useSessionStore } from "@/lib/session";
 import { changeStoredActions, type QueuedOrderAction } from "@/lib/stored-order-actions";
@@ -101,7 +102,8 @@ async function storeBehindEarlier(action: QueuedOrderAction): Promise<boolean> {
 }
 
 function sendOrderAction(action: QueuedOrderAction): Promise<unknown> {
-  const { type, orderNumber, prepMinutes, reason, tenantId } = action;
+  const { type, orderNumber, tenantId } = action;
+  const { prepMinutes = DEFAULT_PREP_MINUTES, reason = "" } = action;
   switch (type) {
     case "accept":
       return api.acceptRestaurantOrder(orderNumber, prepMinutes, tenantId);
