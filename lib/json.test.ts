@@ -1,0 +1,24 @@
+import { asStringArray, readJsonObject } from "./json";
+
+test.each([
+  [
+    ["Vegan", " ", null, " Thai "],
+    ["Vegan", "null", "Thai"],
+  ],
+  ['["Vegan", " Thai "]', ["Vegan", "Thai"]],
+  ["Vegan, Thai,, ", ["Vegan", "Thai"]],
+  ["17", ["17"]],
+  [{ tag: "Vegan" }, []],
+])("%j holds the texts %j", (value, texts) => {
+  expect(asStringArray(value)).toEqual(texts);
+});
+
+test.each([
+  [{ mon: [] }, { mon: [] }],
+  ['{"mon":[]}', { mon: [] }],
+  ["[1]", undefined],
+  ['{"mon":', undefined],
+  [17, undefined],
+])("%j is the record %j", (value, record) => {
+  expect(readJsonObject(value)).toEqual(record);
+});
