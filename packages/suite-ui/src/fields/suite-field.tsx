@@ -158,5 +158,5 @@ function outline(mood: Mood, { colors }: SuiteTheme): ViewStyle {
 
 const styles = StyleSheet.create({
   // The ring stands in for the browser's own outline.
-  input: { width: "100%", outlineWidth: 0 },
+  input: { width: "100%", outlineStyle: "solid", outlineWidth: 0 },
 });
