@@ -7,6 +7,7 @@ try {
   setUp();
   const expo = spawn("expo", ["start", "--web", ...process.argv.slice(2)], {
     cwd: join(root, "dev/gallery"),
+    // The main project checks the types here too; without this a second set-up would appear.
     env: { ...process.env, EXPO_NO_TYPESCRIPT_SETUP: "1" },
     stdio: "inherit",
   });
