@@ -35,16 +35,6 @@ export const WEB_SITE_HOSTS = list(
   "tamzo.example,www.tamzo.example",
 );
 
-export const MAPBOX_API = address(process.env.EXPO_PUBLIC_MAPBOX_API, "https://api.mapbox.com");
-export const OPEN_MAP_TILES = address(
-  process.env.EXPO_PUBLIC_OPEN_MAP_TILES,
-  "https://tiles.openfreemap.org",
-);
-export const OPEN_STATIC_MAPS = address(
-  process.env.EXPO_PUBLIC_OPEN_STATIC_MAPS,
-  "https://staticmap.openstreetmap.de",
-);
-
 function text(value: string | undefined, standard = "") {
   return value?.trim() || standard;
 }
