@@ -72,8 +72,8 @@ async function selectedCityCode() {
 }
 
 /** A tag that the formatters refuse would throw wherever an amount is drawn. */
-function usableLocale(tag = "") {
-  const locale = tag.trim().replaceAll("_", "-");
+function usableLocale(tag: string | null | undefined) {
+  const locale = (tag ?? "").trim().replaceAll("_", "-");
   try {
     return Intl.getCanonicalLocales(locale)[0] ?? "en";
   } catch {

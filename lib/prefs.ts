@@ -71,16 +71,12 @@ export const usePrefsStore = create<PrefsStoreState>()((set, get) => {
     hydrate: async () => {
       const owner = currentRestaurantAccountOwner();
       get().bindOwner(owner);
-      if (owner !== GUEST_RESTAURANT_OWNER) {
-        await migrateAccountPreferenceKeys(Object.values(STORED_NAMES), owner);
-      }
-      const keyOf = (name: keyof Preferences) =>
-        restaurantAccountPreferenceKey(STORED_NAMES[name], owner);
-      const texts = await readPreferences(
-        (Object.keys(STORED_NAMES) as (keyof Preferences)[]).map(keyOf),
-      );
+      const names = Object.values(STORED_NAMES);
+      if (owner !== GUEST_RESTAURANT_OWNER) await migrateAccountPreferenceKeys(names, owner);
+      const keyOf = (name: string) => restaurantAccountPreferenceKey(name, owner);
+      const texts = await readPreferences(names.map(keyOf));
       if (!stillServes(owner)) return;
-      set({ ...preferencesFrom((name) => texts.get(keyOf(name))), hydrated: true });
+      set({ ...preferencesFrom((name) => texts.get(keyOf(STORED_NAMES[name]))), hydrated: true });
       await get().setThemePreference();
     },
 
