@@ -6,15 +6,11 @@ type Source = ImageProps["source"];
 export type Picture = { key: string; uri?: string; isMissing: boolean };
 
 export function readPicture(source: Source): Picture {
-  const uri = sourceUriFrom(source);
+  const uri = asList(source).map(addressOf).find(Boolean);
   if (uri) return { key: uri, uri, isMissing: false };
   if (typeof source === "number") return { key: String(source), isMissing: false };
   const isMissing = typeof source === "string" || !source || asList(source).length === 0;
   return { key: isMissing ? "missing-image" : "local-image", isMissing };
-}
-
-function sourceUriFrom(source: Source): string | undefined {
-  return asList(source).map(addressOf).find(Boolean);
 }
 
 const asList = (source: Source): readonly unknown[] => (Array.isArray(source) ? source : [source]);
