@@ -1,0 +1,93 @@
+import {
+  formatCustomerCopy,
+  formatKitchenTicket,
+  type KitchenTicket,
+  type KitchenTicketLine,
+  wrapPrinterLine,
+} from "./kitchen-ticket";
+
+const ticket: KitchenTicket = {
+  orderNumber: "TZ-1042",
+  fulfillmentMode: "DELIVERY",
+  buyerDisplayName: "Zoë Lee",
+  buyerPhone: "020 7946 0018",
+  deliveryAddressLine: "1 High St",
+  orderNotes: "Ring “twice” – please\n \nNo cutlery",
+  scheduledLabel: "Scheduled for Wed 18:30",
+  handoff: ["Contactless delivery"],
+  lines: [
+    {
+      quantity: 2,
+      title: "Large pepperoni pizza with extra cheese",
+      notes: "Well done",
+      modifiers: '[{"name":"Olives"},{"name":"Olives"}]',
+    },
+  ],
+};
+
+test("the kitchen's ticket has everything it needs, folded to what the printer knows", () => {
+  expect(formatKitchenTicket(ticket, 58).split("\n")).toEqual([
+    "KITCHEN",
+    "TZ-1042",
+    "DELIVERY",
+    "Zo Lee",
+    "1 High St",
+    'Ring "twice" - please',
+    "No cutlery",
+    "Scheduled for Wed 18:30",
+    "Contactless delivery",
+    "---",
+    "2x Large pepperoni pizza with",
+    "extra cheese",
+    "+ Olives",
+    "Well done",
+    "",
+  ]);
+});
+
+test("the copy that goes with the bag tells nothing private", () => {
+  expect(formatCustomerCopy({ ...ticket, lines: [{ sku: "TEA" }] }, 80).split("\n")).toEqual([
+    "CUSTOMER",
+    "TZ-1042",
+    "DELIVERY",
+    "Zo Lee",
+    "Scheduled for Wed 18:30",
+    "---",
+    "1x TEA",
+    "---",
+    "Thank you",
+    "",
+  ]);
+});
+
+test.each([
+  { mode: "STORE_PICKUP", address: "1 High St", shows: ["COLLECTION", "020 7946 0018"] },
+  { mode: "DELIVERY", address: "meet outside", shows: ["DELIVERY", "Meet outside"] },
+  { mode: undefined, address: undefined, shows: ["DELIVERY"] },
+])("$mode to $address shows $shows", ({ mode, address, shows }) => {
+  const { buyerPhone } = ticket;
+  const text = formatKitchenTicket(
+    { fulfillmentMode: mode, deliveryAddressLine: address, buyerPhone },
+    80,
+  );
+  expect(text).toBe(["KITCHEN", ...shows, "---", ""].join("\n"));
+});
+
+test.each<[KitchenTicketLine, string]>([
+  [{ quantity: 0, title: " " }, "1x Item"],
+  [{ quantity: Number.NaN, title: "", sku: "SKU-9" }, "1x SKU-9"],
+  [{ quantity: 2.5, title: "Rice", modifiers: "cheese" }, "2.5x Rice"],
+])("the dish %j prints as %s", (line, row) => {
+  expect(formatKitchenTicket({ lines: [line] }, 80)).toBe(`KITCHEN\nDELIVERY\n---\n${row}\n`);
+});
+
+test.each([
+  ["Leave the bag at the door please thank you", ["Leave the bag at the door please", "thank you"]],
+  [
+    "1x Supercalifragilisticexpialidocious-platter",
+    ["1x", "Supercalifragilisticexpialidocio", "us-platter"],
+  ],
+  ["  ", []],
+])("%j breaks into lines of 32", (text, lines) => {
+  expect(wrapPrinterLine(text, 32)).toEqual(lines);
+});
