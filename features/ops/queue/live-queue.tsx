@@ -1,0 +1,123 @@
+import {
+  SuiteEmptyState,
+  SuiteScreen,
+  SuiteSplitPane,
+  SuiteSwap,
+  useSuiteLayout,
+  useSuiteSwapDirection,
+} from "@tamzo/suite-ui";
+import { useState } from "react";
+import { OrderDetailView } from "@/features/ops/detail/order-detail-view";
+import { DEFAULT_PREP_MINUTES } from "@/features/ops/order-model";
+import { useTranslation } from "@/lib/i18n";
+import { useKitchenContext } from "@/lib/kitchen";
+import { useMarketSnapshot } from "@/lib/market";
+import { useByTheClock } from "./card";
+import { type Decision, DecisionSheets } from "./decision-sheets";
+import { openStateAt } from "./open-state";
+import { QueueBanners } from "./queue-banners";
+import { QUEUE_TABS } from "./queue-focus";
+import { QueueHead } from "./queue-head";
+import { QueueList } from "./queue-list";
+import { QueuePlaceholder } from "./queue-placeholder";
+import { QueueRow } from "./queue-row";
+import type { Search } from "./queue-search";
+import { useCardActions } from "./use-card-actions";
+import { useOfferAgain } from "./use-offer-again";
+import { useQueueFocus } from "./use-queue-focus";
+
+/** The queue of the signed-in restaurant; on tablets with the chosen order beside it. */
+export function LiveQueue() {
+  const { t } = useTranslation();
+  const { isTablet } = useSuiteLayout();
+  const kitchen = useKitchenContext();
+  const { busyOrder, refresh, noteOrder } = kitchen;
+  const timeZone = useMarketSnapshot((market) => market.timezone);
+  const openState = useByTheClock((now) => openStateAt(now, kitchen, timeZone));
+  const [search, setSearch] = useState<Search>(null);
+  const [decision, setDecision] = useState<Decision | null>(null);
+  const { tab, visible, selected, queues, showTab, select } = useQueueFocus(kitchen, search ?? "");
+  const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
+  const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
+  const { offerAgain, isOffering } = useOfferAgain(kitchen);
+  const act = useCardActions({
+    kitchen,
+    averageMinutes,
+    onSelect: select,
+    onDecide: setDecision,
+    onOfferAgain: offerAgain,
+  });
+
+  const list = (
+    <SuiteSwap swapKey={tab} direction={direction} style={{ flex: 1 }}>
+      <QueueList
+        key={tab}
+        orders={visible}
+        header={<QueueBanners kitchen={kitchen} />}
+        refreshing={kitchen.refreshing}
+        onRefresh={() => void refresh()}
+        placeholder={
+          <QueuePlaceholder
+            kitchen={kitchen}
+            tab={tab}
+            openState={openState}
+            hasNoMatch={visible.length < queues[tab].length}
+            onClearSearch={() => setSearch("")}
+          />
+        }
+        renderCard={(order) => (
+          <QueueRow
+            order={order}
+            tab={tab}
+            hasActions={!isTablet}
+            busy={busyOrder === order.orderNumber}
+            selected={isTablet && selected === order.orderNumber}
+            offerAgainBusy={isOffering(order)}
+            onAction={act}
+          />
+        )}
+      />
+    </SuiteSwap>
+  );
+
+  return (
+    <SuiteScreen tabInset fullBleed={isTablet}>
+      <QueueHead
+        kitchen={kitchen}
+        openState={openState}
+        search={search}
+        onSearch={setSearch}
+        tab={tab}
+        onTab={showTab}
+      />
+      <SuiteSplitPane
+        split={isTablet}
+        master={list}
+        detail={
+          selected === null ? null : (
+            <OrderDetailView
+              hideBack
+              embeddedOrderNumber={selected}
+              onClose={() => select(null)}
+              onOrderChanged={noteOrder}
+            />
+          )
+        }
+        emptyDetail={
+          <SuiteEmptyState
+            compact
+            iconName="list"
+            title={t("suite.restaurant.ops.pickOrderTitle")}
+            body={t("suite.restaurant.ops.pickOrderBody")}
+          />
+        }
+      />
+      <DecisionSheets
+        decision={decision}
+        kitchen={kitchen}
+        averageMinutes={averageMinutes}
+        onClose={() => setDecision(null)}
+      />
+    </SuiteScreen>
+  );
+}

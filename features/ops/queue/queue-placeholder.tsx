@@ -1,0 +1,105 @@
+import { SuiteEmptyState, SuiteRestaurantOrderQueueSkeleton } from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import { View } from "react-native";
+import { useTranslation } from "@/lib/i18n";
+import type { KitchenState } from "@/lib/kitchen";
+import { routes } from "@/navigation/routes";
+import type { OpenState } from "./open-state";
+import { OrdersEmpty } from "./orders-empty";
+import type { QueueTabKey } from "./queue-focus";
+
+type QueuePlaceholderProps = {
+  kitchen: KitchenState;
+  tab: QueueTabKey;
+  openState: OpenState;
+  /** The search hides every order of the tab. */
+  hasNoMatch: boolean;
+  onClearSearch: () => void;
+};
+
+/** What stands in the list's place while it has no order to show. */
+export function QueuePlaceholder(props: QueuePlaceholderProps) {
+  const { kitchen, hasNoMatch, onClearSearch } = props;
+  const { t } = useTranslation();
+  if (kitchen.orders.length === 0) {
+    if (kitchen.loading) {
+      return (
+        <View
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel={t("suite.skeleton.a11y")}
+        >
+          <SuiteRestaurantOrderQueueSkeleton embedded />
+        </View>
+      );
+    }
+    if (!kitchen.online) {
+      return (
+        <SuiteEmptyState
+          tone="warning"
+          iconName="list"
+          title={t("suite.restaurant.ops.offlineQueueEmptyTitle")}
+          body={t("suite.restaurant.ops.offlineQueueEmptyBody")}
+        />
+      );
+    }
+  }
+  // The banner above tells what went wrong; "no orders" would be untrue.
+  if (kitchen.errors.orders) return null;
+  if (hasNoMatch) {
+    return (
+      <SuiteEmptyState
+        iconName="search"
+        title={t("suite.restaurant.ops.searchEmpty")}
+        body={t("suite.restaurant.ops.searchEmptyBody")}
+        actionLabel={t("suite.restaurant.ops.clearSearch")}
+        onAction={onClearSearch}
+      />
+    );
+  }
+  return <EmptyTab {...props} />;
+}
+
+function EmptyTab({ kitchen, tab, openState }: QueuePlaceholderProps) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  if (tab === "preparing") {
+    return (
+      <OrdersEmpty
+        fill
+        title={t("suite.restaurant.edge.emptyPreparingTitle")}
+        body={t("suite.restaurant.edge.emptyPreparing")}
+      />
+    );
+  }
+  if (tab === "ready") {
+    return (
+      <OrdersEmpty
+        fill
+        title={t("suite.restaurant.edge.emptyReadyTitle")}
+        body={t("suite.restaurant.edge.emptyReady")}
+      />
+    );
+  }
+  if (openState === "open" && !kitchen.errors.hours) {
+    return (
+      <OrdersEmpty
+        fill
+        title={t("suite.restaurant.edge.emptyNewTitle")}
+        body={t("suite.restaurant.edge.emptyNewOpen")}
+      />
+    );
+  }
+  return (
+    <OrdersEmpty
+      fill
+      title={t("suite.restaurant.edge.emptyTitle")}
+      body={
+        openState === "closed"
+          ? t("suite.restaurant.edge.emptyBodyClosed")
+          : t("suite.restaurant.edge.emptyBody")
+      }
+      onCheckStatus={() => router.push(routes.dashboard)}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { useSuiteTheme } from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import { ScrollView } from "react-native";
+import { courierUnavailable } from "@/features/ops/order-model";
+import { type MessageKey, useTranslation } from "@/lib/i18n";
+import type { KitchenState } from "@/lib/kitchen";
+import { routes } from "@/navigation/routes";
+import type { QueueTabKey } from "./queue-focus";
+import { HistoryLink, QueueTab } from "./queue-tab";
+
+type QueueTabStripProps = {
+  kitchen: KitchenState;
+  active: QueueTabKey;
+  onChange: (tab: QueueTabKey) => void;
+};
+
+export function QueueTabStrip({ kitchen, active, onChange }: QueueTabStripProps) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const router = useRouter();
+  const { incoming, preparing, ready } = kitchen;
+  const tabs: [QueueTabKey, MessageKey, count: number, isUrgent: boolean][] = [
+    ["new", "suite.restaurant.ops.tabNew", incoming.length, incoming.length > 0],
+    ["preparing", "suite.restaurant.ops.tabPrep", preparing.length, false],
+    ["ready", "suite.restaurant.ops.tabReady", ready.length, ready.some(courierUnavailable)],
+  ];
+  return (
+    <ScrollView
+      horizontal
+      accessibilityRole="tablist"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      // Tabs that don't fit run on to the edge of the window.
+      style={{ flexGrow: 0, marginHorizontal: -space.page }}
+      contentContainerStyle={{ gap: space[8], paddingHorizontal: space.page }}
+    >
+      {tabs.map(([key, label, count, isUrgent]) => (
+        <QueueTab
+          key={key}
+          label={t(label)}
+          count={count}
+          active={key === active}
+          dangerCount={isUrgent}
+          onPress={() => onChange(key)}
+        />
+      ))}
+      <HistoryLink onPress={() => router.push(routes.orderHistory)} />
+    </ScrollView>
+  );
+}

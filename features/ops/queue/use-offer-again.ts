@@ -1,0 +1,39 @@
+import { asJsonObject, type RestaurantOrder } from "@tamzo/api-client";
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useRef, useState } from "react";
+import { api, messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import type { KitchenState } from "@/lib/kitchen";
+
+/** Offers a delivery that no courier took to them again, one at a time. */
+export function useOfferAgain({ session, refresh }: Pick<KitchenState, "session" | "refresh">) {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const tenantId = session?.tenantId;
+  const isRunning = useRef(false);
+  const [offered, setOffered] = useState("");
+
+  const offerAgain = async (order: RestaurantOrder) => {
+    const jobNumber = jobNumberOf(order);
+    if (!jobNumber || isRunning.current) return;
+    isRunning.current = true;
+    setOffered(jobNumber);
+    try {
+      await api.reofferDispatchJob(jobNumber, tenantId);
+      toast.show({ tone: "success", title: t("suite.restaurant.ops.offerAgainDone") });
+      await refresh();
+    } catch (error) {
+      toast.show({ tone: "danger", title: messageFromApiError(error, t) });
+    }
+    isRunning.current = false;
+    setOffered("");
+  };
+
+  return {
+    offerAgain,
+    isOffering: (order: RestaurantOrder) => offered !== "" && jobNumberOf(order) === offered,
+  };
+}
+
+const jobNumberOf = (order: RestaurantOrder) =>
+  String(asJsonObject(order.deliveryTracking)?.jobNumber ?? "").trim();
