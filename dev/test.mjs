@@ -16,7 +16,9 @@ const check = async (work) => {
 async function unitTests() {
   const report = join(cache, "unit-tests.json");
   rmSync(report, { force: true });
-  const { code, output } = await run(`jest --json --outputFile=${report}`);
+  // A whole evening takes half a minute to play.
+  const left = quick ? "--testPathIgnorePatterns evening /node_modules/" : "";
+  const { code, output } = await run(`jest --json --outputFile=${report} ${left}`);
   const json = JSON.parse(readFileSync(report, "utf8"));
   const broken = json.numRuntimeErrorTestSuites;
   const failed = json.numFailedTests + broken;

@@ -15,6 +15,18 @@ export const pushDevice = {
   dismissAll: Notifications.dismissAllNotificationsAsync,
   isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
   askToAllow: async () => (await Notifications.requestPermissionsAsync()).granted,
+  wasNeverAsked: async () => (await Notifications.getPermissionsAsync()).status === "undetermined",
+  /** Posts a notification of the app's own, as insistent as the channel allows. */
+  notify: (title: string, body: string, channelId: string) =>
+    Notifications.scheduleNotificationAsync({
+      content: {
+        title,
+        body,
+        sound: true,
+        priority: Notifications.AndroidNotificationPriority.MAX,
+      },
+      trigger: { channelId },
+    }),
   getDeviceToken: Notifications.getDevicePushTokenAsync,
   getRelayToken: Notifications.getExpoPushTokenAsync,
   onDeviceToken: Notifications.addPushTokenListener,

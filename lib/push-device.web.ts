@@ -15,6 +15,8 @@ export const pushDevice: typeof phone = {
   dismissAll: async () => {},
   isAllowed: async () => false,
   askToAllow: async () => false,
+  wasNeverAsked: async () => false,
+  notify: missing,
   getDeviceToken: missing,
   getRelayToken: missing,
   onDeviceToken: silent,

@@ -1,12 +1,12 @@
 import { SuiteNotificationPermissionSheet, useSuiteToast } from "@tamzo/suite-ui";
 import { suitePersistedKey } from "@tamzo/suite-ui/persisted-key";
-import { getPermissionsAsync } from "expo-notifications";
 import { useEffect, useState } from "react";
 import { currentRestaurantAccountOwner, restaurantAccountOwner } from "@/lib/account-owner";
 import { useTranslation } from "@/lib/i18n";
 import { readPersisted, writePersisted } from "@/lib/persisted-session";
 import { usePrefsStore } from "@/lib/prefs";
 import { registerForPushNotifications } from "@/lib/push";
+import { pushDevice } from "@/lib/push-device";
 import { useSessionStore } from "@/lib/session";
 
 const promptKey = (owner: string) =>
@@ -14,11 +14,11 @@ const promptKey = (owner: string) =>
 
 /** Whether the system has never asked on this device, and this account has not answered before. */
 async function isUnanswered(owner: string): Promise<boolean> {
-  const [permission, answer] = await Promise.all([
-    getPermissionsAsync(),
+  const [wasNeverAsked, answer] = await Promise.all([
+    pushDevice.wasNeverAsked(),
     readPersisted(promptKey(owner)),
   ]);
-  return permission.status === "undetermined" && answer !== "1";
+  return wasNeverAsked && answer !== "1";
 }
 
 /** Asks each account once, after onboarding, to allow notifications. */

@@ -7,9 +7,8 @@ jest.mock("expo-audio", () => ({
   setAudioModeAsync: jest.fn(async () => {}),
   createAudioPlayer: jest.fn(() => ({ play: jest.fn(), pause: jest.fn(), remove: jest.fn() })),
 }));
-jest.mock("expo-notifications", () => ({
-  AndroidNotificationPriority: { MAX: "max" },
-  scheduleNotificationAsync: jest.fn(() => Promise.reject(new Error("refused"))),
+jest.mock("@/lib/push-device", () => ({
+  pushDevice: { notify: () => Promise.reject(new Error("refused")) },
 }));
 jest.mock("@/lib/push-notices", () => ({
   getActiveOperationalNotificationChannelId: async () => "tamzo-orders-v1",

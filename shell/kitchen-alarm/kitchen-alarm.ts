@@ -1,7 +1,7 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from "expo-audio";
-import * as Notifications from "expo-notifications";
 import { Vibration } from "react-native";
 import { i18n } from "@/lib/i18n";
+import { pushDevice } from "@/lib/push-device";
 import { getActiveOperationalNotificationChannelId } from "@/lib/push-notices";
 import { beepDataUri } from "./beep";
 
@@ -40,16 +40,11 @@ export async function stopKitchenAlertSound(): Promise<void> {
 }
 
 async function postNotification() {
-  const channelId = await getActiveOperationalNotificationChannelId();
-  await Notifications.scheduleNotificationAsync({
-    content: {
-      title: i18n.t("suite.restaurant.ops.newOrderBang"),
-      body: i18n.t("suite.restaurant.ops.acceptOrder"),
-      sound: true,
-      priority: Notifications.AndroidNotificationPriority.MAX,
-    },
-    trigger: { channelId },
-  });
+  await pushDevice.notify(
+    i18n.t("suite.restaurant.ops.newOrderBang"),
+    i18n.t("suite.restaurant.ops.acceptOrder"),
+    await getActiveOperationalNotificationChannelId(),
+  );
 }
 
 async function startBeep(): Promise<AudioPlayer> {

@@ -1,0 +1,69 @@
+import { mkdirSync } from "node:fs";
+import type { TestContext } from "node:test";
+import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { createPlatform, type Platform } from "../platform/platform.ts";
+import { SAMPLE_PASSWORD, sampleAccounts } from "../platform/sample/accounts.ts";
+import { startPlatformServer } from "../platform/server.ts";
+
+export const phone = { width: 390, height: 844 };
+export const tablet = { width: 1280, height: 800 };
+
+const screenshots = "artifacts";
+
+/** The built app in a browser, with a platform of its own. A failed test leaves a screenshot. */
+export async function openApp(test: TestContext, { viewport = phone } = {}) {
+  const platform = createPlatform({ sampleOrders: false });
+  const server = await startPlatformServer({ platform, port: 0, webRoot: "dist/web" });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const options: BrowserContextOptions = { viewport, locale: "en-GB", timezoneId: "Europe/London" };
+  const context = await browser.newContext(options);
+  const page = await context.newPage();
+  page.setDefaultTimeout(15_000);
+  const problems = watchForProblems(page);
+
+  test.after(async () => {
+    // Node knows it, its types don't yet.
+    if (!(test as { passed?: boolean }).passed) {
+      mkdirSync(screenshots, { recursive: true });
+      const name = test.name.replace(/[^a-z0-9]+/gi, "-");
+      await page.screenshot({ path: `${screenshots}/${name}.png` }).catch(() => {});
+    }
+    await browser.close();
+    await server.close();
+  });
+  await page.goto(server.url);
+  return { page, platform, problems, url: server.url };
+}
+
+/** What the browser complains of: an app that works says nothing there. */
+function watchForProblems(page: Page) {
+  const problems: string[] = [];
+  page.on("pageerror", (error) => problems.push(String(error)));
+  page.on("console", (message) => {
+    const isRefusedCall = message.text().startsWith("Failed to load resource");
+    if (["error", "warning"].includes(message.type()) && !isRefusedCall) {
+      problems.push(message.text());
+    }
+  });
+  return problems;
+}
+
+export async function signIn(page: Page, account: keyof typeof sampleAccounts = "owner") {
+  await page.getByLabel("Email, phone, or username").fill(sampleAccounts[account].email);
+  await page.getByLabel("Password", { exact: true }).fill(SAMPLE_PASSWORD);
+  // A button takes a second press within half a second for a slip, and people are slower.
+  await page.waitForTimeout(500);
+  await page.getByRole("button", { name: "Sign in", exact: true }).click();
+}
+
+/** Waits until the platform has an order as it should be. */
+export async function serverHas(platform: Platform, orderNumber: string, status: string) {
+  const until = Date.now() + 10_000;
+  while (platform.control.order(orderNumber).status !== status) {
+    if (Date.now() > until) {
+      const now = platform.control.order(orderNumber).status;
+      throw new Error(`The platform has ${orderNumber} as ${now}, not as ${status}.`);
+    }
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
