@@ -41,6 +41,8 @@ const LOOKS: Record<SuiteEmptyStateTone, { ink: SuiteColorName; surface: SuiteCo
   neutral: { ink: "inkMuted", surface: "actionSecondary" },
 };
 
+const centred = { alignItems: "center" } as const;
+
 /** Says what is missing or went wrong, and offers the way on. */
 export function SuiteEmptyState(props: SuiteEmptyStateProps) {
   const { title, body, eyebrow, icon, iconName = "info", tone = "primary" } = props;
@@ -60,7 +62,7 @@ export function SuiteEmptyState(props: SuiteEmptyStateProps) {
         padding: space[compact ? 8 : 16],
       }}
     >
-      <SuiteEnter variant="hero">
+      <SuiteEnter variant="hero" style={centred}>
         <View
           style={{
             width: disc,
@@ -77,7 +79,7 @@ export function SuiteEmptyState(props: SuiteEmptyStateProps) {
         </View>
       </SuiteEnter>
       {!!eyebrow && (
-        <SuiteEnter index={1}>
+        <SuiteEnter index={1} style={centred}>
           <View
             style={{
               paddingHorizontal: space[12],
@@ -92,7 +94,7 @@ export function SuiteEmptyState(props: SuiteEmptyStateProps) {
           </View>
         </SuiteEnter>
       )}
-      <SuiteEnter index={1 + afterEyebrow} style={{ alignSelf: "stretch", alignItems: "center" }}>
+      <SuiteEnter index={1 + afterEyebrow} style={centred}>
         <SuiteText
           variant="heading"
           {...headingLevel(2)}
@@ -102,7 +104,7 @@ export function SuiteEmptyState(props: SuiteEmptyStateProps) {
         </SuiteText>
       </SuiteEnter>
       {!!body && (
-        <SuiteEnter index={2 + afterEyebrow}>
+        <SuiteEnter index={2 + afterEyebrow} style={centred}>
           <SuiteText tone="inkMuted" style={{ textAlign: "center", maxWidth: 390 }}>
             {body}
           </SuiteText>
@@ -122,7 +124,7 @@ function Actions({ index, ...props }: SuiteEmptyStateProps & { index: number }) 
   const isFull = props.actionLayout === "full";
   const size = isFull ? "md" : "sm";
   return (
-    <SuiteEnter index={index} style={isFull && { alignSelf: "stretch" }}>
+    <SuiteEnter index={index} style={isFull ? undefined : centred}>
       <View
         style={{
           maxWidth: isFull ? undefined : 300,
