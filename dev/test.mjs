@@ -42,7 +42,7 @@ function nativeProject() {
   const folder = join(cache, "native-project");
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  for (const name of ["package.json", "app.json", "assets"]) {
+  for (const name of ["package.json", "app.json", "app.config.js", "assets"]) {
     cpSync(join(root, name), join(folder, name), { recursive: true });
   }
   symlinkSync(join(root, "node_modules"), join(folder, "node_modules"));
