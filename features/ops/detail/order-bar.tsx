@@ -56,6 +56,14 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
         contentMaxWidth={
           isEmbedded ? layout.width : Math.max(0, layout.overlayMaxWidth - 2 * layout.pageGutter)
         }
+        style={
+          isEmbedded && {
+            paddingLeft: space[12],
+            paddingRight: space[12],
+            // A tab bar below already keeps clear of the system's own.
+            ...(layout.tabBarPosition === "bottom" && { paddingBottom: space[12] }),
+          }
+        }
       >
         <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
           {next && (

@@ -1,5 +1,5 @@
 import { useRouter } from "expo-router";
-import { popTo, routes } from "@/navigation/routes";
+import { routes } from "@/navigation/routes";
 import { DetailFrame } from "./detail-frame";
 import type { OpenOrder } from "./open-order";
 import { OrderHeader } from "./order-header";
@@ -19,7 +19,8 @@ export function OrderDetail(props: OrderDetailProps) {
   const { orderNumber, isEmbedded, hideBack = false, onClose, ...work } = props;
   const router = useRouter();
   const copy = useOrderCopy(orderNumber, work.tenantId);
-  const leave = onClose ?? (() => popTo(router, routes.orders));
+  // Back to the very queue that staff left, where it was scrolled to.
+  const leave = onClose ?? (() => router.dismissTo(routes.orders));
   const onBack = hideBack ? undefined : leave;
 
   if (copy.order) {

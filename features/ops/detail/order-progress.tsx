@@ -16,7 +16,7 @@ export function OrderProgress({ order }: { order: RestaurantOrder }) {
   const wantedAt = useByTheClock((now) => scheduledAt(order, now));
   const count = itemCount(order);
   return (
-    <View style={{ gap: space[12] }}>
+    <View style={{ gap: space[8] }}>
       <SuiteBadge label={orderStatusText(order, t)} tone={orderStatusTone(order)} />
       {isPaymentReview(order) && (
         <SuiteText tone="inkMuted" numberOfLines={3}>

@@ -24,21 +24,19 @@ export function OrderSummaryCard({ order }: { order: RestaurantOrder }) {
 }
 
 function OrderLine({ line }: { line: FormattedOrderLine }) {
-  const { space } = useSuiteTheme();
+  const { fonts, space } = useSuiteTheme();
   return (
     <View style={{ flexDirection: "row", gap: space[8] }}>
-      <SuiteText variant="title">{`${line.quantity}×`}</SuiteText>
+      <SuiteText variant="title" style={{ minWidth: 28, fontVariant: ["tabular-nums"] }}>
+        {`${line.quantity}×`}
+      </SuiteText>
       <View style={{ flex: 1, gap: space[2] }}>
         <SuiteText variant="title" numberOfLines={4}>
           {line.title}
         </SuiteText>
-        {!!line.modifiers && (
-          <SuiteText variant="caption" tone="inkMuted">
-            {`+ ${line.modifiers}`}
-          </SuiteText>
-        )}
+        {!!line.modifiers && <SuiteText tone="inkMuted">{`+ ${line.modifiers}`}</SuiteText>}
         {!!line.note && (
-          <SuiteText variant="caption" tone="primary" numberOfLines={6}>
+          <SuiteText tone="primary" numberOfLines={6} style={{ fontFamily: fonts.bodySemi }}>
             {line.note}
           </SuiteText>
         )}

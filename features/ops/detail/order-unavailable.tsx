@@ -14,7 +14,7 @@ export function OrderSkeleton() {
       style={{ gap: space[16] }}
     >
       {[44, 80, 64, 191].map((height) => (
-        <SuiteSkeleton key={height} height={height} radius={16} />
+        <SuiteSkeleton key={height} tone="strong" height={height} radius={16} />
       ))}
     </View>
   );

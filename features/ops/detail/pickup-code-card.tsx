@@ -48,7 +48,7 @@ function CodeForm({ isBusy, isVerifying, onVerify }: CodeFormProps) {
     <>
       <SuiteText tone="inkMuted">{t("suite.restaurant.ops.pickupCodeHint")}</SuiteText>
       <SuiteField
-        label={t("suite.restaurant.ops.pickupCodeLabel")}
+        accessibilityLabel={t("suite.restaurant.ops.pickupCodeLabel")}
         value={code}
         onChangeText={setCode}
         maxLength={16}
