@@ -13,6 +13,8 @@ const modulesToTranslate = [
 ].join("|");
 
 const shared = {
+  // The first run after an install translates the libraries while the tests already wait.
+  testTimeout: 60_000,
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/$1" },
   transformIgnorePatterns: [`/node_modules/(?!(${modulesToTranslate}))`],
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/dev/road/", "/.cache/"],
