@@ -60,7 +60,7 @@ export const HistoryCard = memo(function HistoryCard({
         accessibilityState={{ selected }}
         haptic="selection"
         onPress={() => onOpen(order.orderNumber)}
-        style={{ flexGrow: 1, gap: space[4], padding: space[12] }}
+        style={{ flexGrow: 1, gap: space[8], padding: space[12] }}
       >
         <View
           style={{
@@ -77,20 +77,22 @@ export const HistoryCard = memo(function HistoryCard({
           </SuiteText>
           <SuiteBadge {...outcome} />
         </View>
-        <SuiteText numberOfLines={2} style={{ fontFamily: fonts.bodySemi }}>
-          {customer}
-        </SuiteText>
-        {!!items && (
-          <SuiteText tone="inkSecondary" numberOfLines={2}>
-            {items}
+        <View style={{ gap: space[2] }}>
+          <SuiteText numberOfLines={2} style={{ fontFamily: fonts.bodySemi }}>
+            {customer}
           </SuiteText>
-        )}
-        <SuiteText variant="caption" tone="inkMuted">
-          {t("suite.restaurant.ops.historyMeta", {
-            count: itemCount(order),
-            when: placedLabel(order, market, t),
-          })}
-        </SuiteText>
+          {!!items && (
+            <SuiteText tone="inkSecondary" numberOfLines={2}>
+              {items}
+            </SuiteText>
+          )}
+          <SuiteText variant="caption" tone="inkMuted">
+            {t("suite.restaurant.ops.historyMeta", {
+              count: itemCount(order),
+              when: placedLabel(order, market, t),
+            })}
+          </SuiteText>
+        </View>
         <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
           <SuiteBadge
             tone="neutral"
@@ -111,12 +113,13 @@ export const HistoryCard = memo(function HistoryCard({
 
 function Amounts({ order, locale }: { order: RestaurantOrder; locale: string }) {
   const { t } = useTranslation();
+  const { space } = useSuiteTheme();
   const food = payoutTotal(order);
   const total = order.amount ?? orderDisplayAmount(order);
   const isPaid = isClosedSale(order) && !isRefunded(order);
   const money = (amount?: number) => formatMinorUnits(amount, orderCurrency(order), locale);
   return (
-    <>
+    <View style={{ gap: space[4] }}>
       {food !== undefined && food !== total && (
         <AmountRow label={t("suite.restaurant.ops.foodTotal")} value={money(food)} />
       )}
@@ -125,7 +128,7 @@ function Amounts({ order, locale }: { order: RestaurantOrder; locale: string }) 
         label={isPaid ? t("suite.restaurant.ops.paidAmount") : t("suite.restaurant.ops.orderTotal")}
         value={money(total)}
       />
-    </>
+    </View>
   );
 }
 

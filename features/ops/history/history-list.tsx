@@ -23,40 +23,45 @@ export function HistoryList(props: HistoryListProps) {
   const { space } = useSuiteTheme();
   const hasColumns = columns === 2;
   return (
-    <FlatList
-      // The number of columns can't change while a list is shown.
-      key={columns}
-      numColumns={columns}
-      data={orders}
-      keyExtractor={(order) => order.orderNumber}
-      renderItem={({ item }) => (
-        <View
-          style={{ marginBottom: space[12], ...(hasColumns && { width: "48.8%", minHeight: 228 }) }}
-        >
-          <HistoryCard order={item} selected={item.orderNumber === selected} onOpen={onOpen} />
-        </View>
-      )}
-      ListHeaderComponent={header}
-      ListHeaderComponentStyle={{ gap: space[12], marginBottom: space[12] }}
-      ListEmptyComponent={placeholder}
-      ListFooterComponent={footer}
-      refreshControl={
-        <SuiteRefreshControl refreshing={props.refreshing} onRefresh={props.onRefresh} />
-      }
-      initialNumToRender={10}
-      maxToRenderPerBatch={8}
-      windowSize={7}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
-      columnWrapperStyle={hasColumns && { justifyContent: "space-between" }}
-      // The shadows of the cards need room inside the scrolling area.
-      style={{ flex: 1, marginHorizontal: -space[12] }}
-      contentContainerStyle={{
-        paddingHorizontal: space[12],
-        paddingTop: space[4],
-        paddingBottom: space[24],
-      }}
-    />
+    // The shadows of the cards need room inside the scrolling area.
+    <View style={{ flex: 1, marginHorizontal: -space[12] }}>
+      <FlatList
+        // The number of columns can't change while a list is shown.
+        key={columns}
+        numColumns={columns}
+        data={orders}
+        keyExtractor={(order) => order.orderNumber}
+        renderItem={({ item }) => (
+          <View
+            style={{
+              marginBottom: space[12],
+              ...(hasColumns && { width: "48.8%", minHeight: 228 }),
+            }}
+          >
+            <HistoryCard order={item} selected={item.orderNumber === selected} onOpen={onOpen} />
+          </View>
+        )}
+        ListHeaderComponent={header}
+        ListHeaderComponentStyle={{ gap: space[12], marginBottom: space[12] }}
+        ListEmptyComponent={<View style={{ marginBottom: space[12] }}>{placeholder}</View>}
+        ListFooterComponent={footer}
+        refreshControl={
+          <SuiteRefreshControl refreshing={props.refreshing} onRefresh={props.onRefresh} />
+        }
+        initialNumToRender={10}
+        maxToRenderPerBatch={8}
+        windowSize={7}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
+        columnWrapperStyle={hasColumns && { justifyContent: "space-between" }}
+        style={{ flex: 1 }}
+        contentContainerStyle={{
+          paddingHorizontal: space[12],
+          paddingTop: space[4],
+          paddingBottom: space[24],
+        }}
+      />
+    </View>
   );
 }

@@ -18,8 +18,8 @@ export function HistoryPlaceholder({ history, isSearching }: HistoryPlaceholderP
         accessibilityLabel={t("suite.skeleton.a11y")}
         style={{ gap: space[12] }}
       >
-        <SuiteSkeleton height={140} radius={12} />
-        <SuiteSkeleton height={140} radius={12} />
+        <SuiteSkeleton tone="strong" height={140} radius={12} />
+        <SuiteSkeleton tone="strong" height={140} radius={12} />
       </View>
     );
   }

@@ -24,7 +24,7 @@ test("only closed orders of the period are listed, and all count as shown", asyn
     exampleOrder({ orderNumber: "E", status: "DELIVERED", createdAt: undefined }),
   ]);
   jest.spyOn(api, "getSellerDashboard").mockRejectedValue(new Error("down"));
-  const { orders, shown, total, dashboard } = await readHistory("bistro", "7d", 200);
+  const { orders, shown, total, dashboard } = await readHistory({ tenantId: "bistro" }, "7d", 200);
   expect(orders.map(({ orderNumber }) => orderNumber)).toEqual(["A", "C"]);
   expect({ shown, total, dashboard }).toEqual({ shown: 5, total: 9, dashboard: undefined });
 });
@@ -38,7 +38,7 @@ test("today's sales leave out yesterday's, which the server counts in east of Gr
       { day: `${dayKey(now)}T00:00:00Z`, currency: "GBP", orderCount: 3, totalSales: 5000 },
     ],
   });
-  const { dashboard, orders } = await readHistory("bistro", "today", 200);
+  const { dashboard, orders } = await readHistory({ tenantId: "bistro" }, "today", 200);
   expect(historySummary(dashboard, orders)).toEqual({
     orders: 3,
     revenue: 5000,

@@ -3,7 +3,6 @@ import { dayKey } from "@/features/ops/order-model";
 import { answerOf } from "@/features/settings/settled-read";
 import { api } from "@/lib/api";
 import { queueKeyFor } from "@/lib/kitchen-buckets";
-import { usePrefsStore } from "@/lib/prefs";
 import { firstDayOf, type HistoryPeriod, periodRange } from "./periods";
 
 export type HistoryPage = {
@@ -17,6 +16,8 @@ export type HistoryPage = {
   dashboard?: SellerDashboard;
 };
 
+export type HistoryOwner = { tenantId: string; branchId?: number };
+
 const CLOSED_STATUSES = [
   "COMPLETED",
   "DELIVERED",
@@ -26,15 +27,14 @@ const CLOSED_STATUSES = [
   "PENDING_RISK_REVIEW",
 ];
 
-/** The newest closed orders of the selected branch, with the sales of the period. */
+/** The newest closed orders of a branch, or of all while none is selected, and the period's sales. */
 export async function readHistory(
-  tenantId: string,
+  { tenantId, branchId }: HistoryOwner,
   period: HistoryPeriod,
   size: number,
 ): Promise<HistoryPage> {
   const now = new Date();
   const { from, to } = periodRange(period, now);
-  const branchId = usePrefsStore.getState().selectedBranchId ?? undefined;
   const [orders, dashboard] = await Promise.allSettled([
     api.listOrdersPage("seller", tenantId, { page: 0, size, branchId, status: CLOSED_STATUSES }),
     api.getSellerDashboard(tenantId, { from: from.slice(0, 10), to: to.slice(0, 10), branchId }),

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
+import { usePrefsStore } from "@/lib/prefs";
 import type { HistoryPeriod } from "./periods";
 import { type HistoryPage, readHistory } from "./read-history";
 
@@ -20,9 +21,12 @@ export function useOrderHistory(tenantId: string, firstPeriod: HistoryPeriod) {
   const [answered, setAnswered] = useState<{ request: Request; error?: string }>();
   const [page, setPage] = useState<HistoryPage>();
 
+  // Right after a launch the account is known before the branch that it has selected.
+  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId) ?? undefined;
+
   useEffect(() => {
     let isNewest = true;
-    void readHistory(tenantId, request.period, request.size).then(
+    void readHistory({ tenantId, branchId }, request.period, request.size).then(
       (read) => {
         if (!isNewest) return;
         setPage((held) => ({
@@ -39,7 +43,7 @@ export function useOrderHistory(tenantId: string, firstPeriod: HistoryPeriod) {
     return () => {
       isNewest = false;
     };
-  }, [tenantId, request]);
+  }, [tenantId, branchId, request]);
 
   const { period, size, by } = request;
   const isRunning = answered?.request !== request;

@@ -6,9 +6,12 @@ import { DEFAULT_PRINTER_PREFS, type PrinterPrefs, writePrinterPrefs } from "@/l
 
 jest.mock("react-native-tcp-socket", () => jest.requireActual("node:net"));
 
-beforeAll(() => {
+beforeEach(() => {
   NativeModules.TcpSockets = {};
+  // As fast as the real ones; what the kitchen still waits for at the end goes with them.
+  jest.useFakeTimers({ advanceTimers: true });
 });
+afterEach(() => jest.useRealTimers());
 
 /** A restaurant that has a new order, and a printer set up as the test wants it. */
 async function kitchenWithPrinter(prefs: Partial<PrinterPrefs>) {

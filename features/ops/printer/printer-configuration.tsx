@@ -22,18 +22,22 @@ type PrinterConfigurationProps = {
 
 export function PrinterConfiguration({ settings, prefs, isWide }: PrinterConfigurationProps) {
   const { t } = useTranslation();
-  const { space } = useSuiteTheme();
+  const { space, type } = useSuiteTheme();
   const isBusy = settings.task !== null;
   const paperTitle = t("suite.restaurant.edge.paperSize");
   return (
     <SuiteCard>
-      <View style={{ gap: space[12], paddingBottom: space[12] }}>
+      <View style={{ gap: space[4], paddingBottom: space[16] }}>
         <PrinterAddress settings={settings} isWide={isWide} />
-        {settings.task === "saving" && (
-          <SuiteText variant="caption" tone="inkMuted" accessibilityLiveRegion="polite">
-            {t("suite.restaurant.edge.printerSaving")}
-          </SuiteText>
-        )}
+        {/* Its line is always there, or the controls would jump with each change. */}
+        <SuiteText
+          variant="caption"
+          tone="inkMuted"
+          accessibilityLiveRegion="polite"
+          style={{ minHeight: type.caption.line }}
+        >
+          {settings.task === "saving" && t("suite.restaurant.edge.printerSaving")}
+        </SuiteText>
         <SuiteButton
           label={t("suite.restaurant.edge.printerProbe")}
           variant="secondary"

@@ -28,8 +28,6 @@ export type PrinterSettings = {
   printTest: () => Promise<void>;
 };
 
-export type PrinterSettingsStore = ReturnType<typeof createPrinterSettings>;
-
 /** What a visit to the printer's screen works with. */
 export const createPrinterSettings = (toast: SuiteToast) =>
   createStore<PrinterSettings>()((set, get) => {

@@ -12,6 +12,7 @@ import { View } from "react-native";
 import { EdgeIcon } from "@/kit/icons/edge-icon";
 import { SectionLabel } from "@/kit/ops/section-label";
 import { useTranslation } from "@/lib/i18n";
+import { usePrefsStore } from "@/lib/prefs";
 import { useSessionStore } from "@/lib/session";
 import { popTo, routes } from "@/navigation/routes";
 import { PrinterConfiguration } from "./printer-configuration";
@@ -22,13 +23,14 @@ import { usePrinterSettings } from "./use-printer-settings";
 
 export function PrinterSetup() {
   const tenantId = useSessionStore(({ session }) => session?.tenantId);
-  // Each restaurant's branches have printers of their own.
-  return <PrinterPage key={tenantId} />;
+  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
+  // Each branch has a printer of its own.
+  return <PrinterPage key={`${tenantId}/${branchId}`} />;
 }
 
 function PrinterPage() {
   const { t } = useTranslation();
-  const { space } = useSuiteTheme();
+  const { radius, space } = useSuiteTheme();
   const { isTablet, isLandscape, width, pageGutter } = useSuiteLayout();
   const router = useRouter();
   const settings = usePrinterSettings();
@@ -70,8 +72,8 @@ function PrinterPage() {
         </>
       ) : (
         <>
-          <SuiteSkeleton height={88} />
-          <SuiteSkeleton height={160} />
+          <SuiteSkeleton tone="strong" height={88} radius={radius.card} />
+          <SuiteSkeleton tone="strong" height={160} radius={radius.card} />
         </>
       )}
       <Troubleshooting disabled={task !== null} />

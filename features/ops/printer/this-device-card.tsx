@@ -7,7 +7,7 @@ export function ThisDeviceCard() {
   const { colors, fonts, space } = useSuiteTheme();
   return (
     <SuiteCard style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
-      <EdgeIcon name="tablet" size={24} color={colors.inkSecondary} />
+      <EdgeIcon name="tablet" size={28} color={colors.inkSecondary} />
       <SuiteText style={{ flex: 1, fontFamily: fonts.bodySemi }}>
         {t("suite.restaurant.edge.thisDevice")}
       </SuiteText>
