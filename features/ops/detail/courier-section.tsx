@@ -9,10 +9,10 @@ import {
   isPickup,
   orderStatus,
 } from "@/features/ops/order-model";
+import { useByTheClock } from "@/features/ops/queue/card/use-by-the-clock";
 import { OpsIcon } from "@/kit/icons/ops-icon";
 import { useTranslation } from "@/lib/i18n";
 import { isCompletedOrderStatus } from "@/lib/kitchen-status";
-import { useByTheClock } from "../queue/card/use-by-the-clock";
 import { courierCaption, courierDetail } from "./courier-text";
 import type { OpenOrder } from "./open-order";
 import { useCourierOffer } from "./use-courier-offer";

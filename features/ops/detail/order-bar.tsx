@@ -3,10 +3,9 @@ import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tam
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { isPickup, orderStatus } from "@/features/ops/order-model";
-import { PrepAcceptSheet } from "@/kit/prep-accept-sheet";
-import { RejectSheet } from "@/kit/reject-sheet";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { useOptionalKitchen } from "@/lib/kitchen";
+import { type Decision, DecisionSheets } from "./decision-sheets";
 import type { OpenOrder } from "./open-order";
 import type { KitchenSteps } from "./use-kitchen-steps";
 import { useTicketPrint } from "./use-ticket-print";
@@ -23,7 +22,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const layout = useSuiteLayout();
   const kitchen = useOptionalKitchen();
   const printTicket = useTicketPrint({ order, tasks });
-  const [sheet, setSheet] = useState<"accept" | "reject" | null>(null);
+  const [sheet, setSheet] = useState<Decision | null>(null);
 
   const { orderNumber } = order;
   const isNew = orderStatus(order) === "PLACED";
@@ -35,18 +34,6 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
     startPreparing: steps.startPreparing,
     markReady: steps.markReady,
   };
-
-  const decisionSheet = {
-    // The kitchen takes one decision at a time and would drop this one.
-    busy: tasks.running !== null || Boolean(kitchen?.busyOrder),
-    onClose: () => setSheet(null),
-  };
-  const decide =
-    <Choice,>(decision: (choice: Choice) => void) =>
-    (choice: Choice) => {
-      setSheet(null);
-      decision(choice);
-    };
 
   const isRow = layout.isTablet || (layout.isLandscape && layout.width >= 700);
   const share: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignSelf: "stretch" };
@@ -95,17 +82,12 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
           />
         </View>
       </SuiteStickyBar>
-      <PrepAcceptSheet
-        {...decisionSheet}
+      <DecisionSheets
         // A colleague may have decided while the sheet was open.
-        visible={isNew && sheet === "accept"}
-        initialMinutes={kitchen?.avgPrepMinutes}
-        onConfirm={decide(steps.accept)}
-      />
-      <RejectSheet
-        {...decisionSheet}
-        visible={isNew && sheet === "reject"}
-        onConfirm={decide(steps.reject)}
+        open={isNew ? sheet : null}
+        isBusy={tasks.running !== null}
+        steps={steps}
+        onClose={() => setSheet(null)}
       />
     </>
   );

@@ -2,9 +2,9 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { formatSuiteDateTime, SuiteBadge, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { isPaymentReview, isPickup, itemCount, scheduledAt } from "@/features/ops/order-model";
+import { useByTheClock } from "@/features/ops/queue/card/use-by-the-clock";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
-import { useByTheClock } from "../queue/card/use-by-the-clock";
 import { orderStatusText, orderStatusTone } from "./order-status";
 import { PrepTimer } from "./prep-timer";
 

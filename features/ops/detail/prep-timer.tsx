@@ -3,8 +3,8 @@ import { SuiteBadge, SuiteProgressBar, SuiteText, useSuiteTheme } from "@tamzo/s
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { formatClock, prepRemainingMs } from "@/features/ops/order-model";
+import { useByTheClock } from "@/features/ops/queue/card/use-by-the-clock";
 import { useTranslation } from "@/lib/i18n";
-import { useByTheClock } from "../queue/card/use-by-the-clock";
 
 /** Counts the preparation down, beside `children`, while the kitchen works on the order. */
 export function PrepTimer({ order, children }: { order: RestaurantOrder; children: ReactNode }) {

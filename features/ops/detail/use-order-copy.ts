@@ -6,7 +6,7 @@ import { applyDispatchJobs, courierProgressUpdatedAt } from "@/features/ops/orde
 import { api, messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { useOptionalKitchen } from "@/lib/kitchen";
-import { preferFurtherStatus } from "@/lib/kitchen-status";
+import { kitchenStatusRank, preferFurtherStatus } from "@/lib/kitchen-status";
 
 type Copy = {
   order?: RestaurantOrder;
@@ -65,6 +65,13 @@ export function useOrderCopy(orderNumber: string, tenantId: string | undefined) 
   }, [isFocused, isActive]);
 
   const inKitchen = useOptionalKitchen()?.orders.find((each) => each.orderNumber === orderNumber);
+  const isBehind =
+    !!copy.order && kitchenStatusRank(inKitchen?.status) > kitchenStatusRank(copy.order.status);
+  // The kitchen hears of a step first; the times that belong to it come with the order.
+  useEffect(() => {
+    if (isBehind) void poll();
+  }, [isBehind]);
+
   return {
     ...copy,
     // The kitchen knows an order before its first read here, without a connection too, and what
@@ -88,10 +95,7 @@ export function useOrderCopy(orderNumber: string, tenantId: string | undefined) 
  * The newer copy of an order with the status that is further along. The newest word of the courier
  * counts as a whole: an arrival time that it leaves out is over.
  */
-function latest<Known extends RestaurantOrder | undefined>(
-  known: RestaurantOrder | undefined,
-  read: Known,
-): RestaurantOrder | Known {
+function latest(known?: RestaurantOrder, read?: RestaurantOrder): RestaurantOrder | undefined {
   if (!known || !read) return known ?? read;
   const order = preferFurtherStatus(known, read);
   const isKnownLater =

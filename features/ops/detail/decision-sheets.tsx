@@ -1,0 +1,43 @@
+import { PrepAcceptSheet } from "@/kit/prep-accept-sheet";
+import { RejectSheet } from "@/kit/reject-sheet";
+import { useOptionalKitchen } from "@/lib/kitchen";
+import type { KitchenSteps } from "./use-kitchen-steps";
+
+export type Decision = "accept" | "reject";
+
+type DecisionSheetsProps = {
+  open: Decision | null;
+  isBusy: boolean;
+  steps: Pick<KitchenSteps, Decision>;
+  onClose: () => void;
+};
+
+/** What staff add to their answer to a new order: the minutes it takes, or why it can't be made. */
+export function DecisionSheets({ open, isBusy, steps, onClose }: DecisionSheetsProps) {
+  const kitchen = useOptionalKitchen();
+  // The kitchen takes one decision at a time and would drop a second one without a word.
+  const busy = isBusy || Boolean(kitchen?.busyOrder);
+  return (
+    <>
+      <PrepAcceptSheet
+        visible={open === "accept"}
+        busy={busy}
+        initialMinutes={kitchen?.avgPrepMinutes}
+        onClose={onClose}
+        onConfirm={(minutes) => {
+          onClose();
+          steps.accept(minutes);
+        }}
+      />
+      <RejectSheet
+        visible={open === "reject"}
+        busy={busy}
+        onClose={onClose}
+        onConfirm={(reason) => {
+          onClose();
+          steps.reject(reason);
+        }}
+      />
+    </>
+  );
+}
