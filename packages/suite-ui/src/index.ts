@@ -53,6 +53,7 @@ export { SuiteDialog, type SuiteDialogAction, type SuiteDialogProps } from "./di
 export { SuiteField, type SuiteFieldProps } from "./fields/suite-field";
 export { SuitePhoneFrame, type SuitePhoneFrameProps } from "./frame/suite-phone-frame";
 export { SuiteSystemChrome } from "./frame/suite-system-chrome";
+export { FoundationGallery, type FoundationGalleryProps } from "./gallery/foundation-gallery";
 export { SuiteChevronLeft, type SuiteChevronLeftProps } from "./headers/suite-chevron-left";
 export {
   SuiteIconButton,

@@ -1,16 +1,13 @@
-import {
-  SuiteButton,
-  SuiteConnectivityOverlay,
-  SuiteConnectivityScreen,
-  type SuiteConnectivityState,
-  SuiteGlyph,
-  type SuiteGlyphName,
-  SuiteTabBar,
-  useSuiteLayout,
-} from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
-import { Section } from "../section";
+import { SuiteButton } from "../buttons/suite-button";
+import type { SuiteConnectivityState } from "../connectivity/connectivity-look";
+import { SuiteConnectivityOverlay } from "../connectivity/suite-connectivity-overlay";
+import { SuiteConnectivityScreen } from "../connectivity/suite-connectivity-screen";
+import { useSuiteLayout } from "../layout/use-suite-layout";
+import { SuiteTabBar } from "../tab-bar/suite-tab-bar";
+import type { SuiteGlyphName } from "../text/glyph-paths";
+import { SuiteGlyph } from "../text/suite-glyph";
 
 const TABS: [name: string, icon: SuiteGlyphName, badge?: number][] = [
   ["Orders", "receipt", 5],
@@ -32,7 +29,7 @@ export function Navigation() {
     primaryActionLabel: "Try again",
   };
   return (
-    <Section title="Tabs and connectivity">
+    <>
       <View style={{ height: tabBarPosition === "left" ? 300 : undefined }}>
         <SuiteTabBar
           accessibilityLabel="Sections"
@@ -66,6 +63,6 @@ export function Navigation() {
           onPrimaryAction={() => setCovered(false)}
         />
       )}
-    </Section>
+    </>
   );
 }

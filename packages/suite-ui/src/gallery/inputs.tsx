@@ -1,13 +1,11 @@
-import {
-  SuiteDateField,
-  SuiteOtpField,
-  SuiteSearchField,
-  SuiteSegmented,
-  SuiteSelect,
-  SuiteSwitch,
-} from "@tamzo/suite-ui";
 import { useState } from "react";
-import { Section, Shelf } from "../section";
+import { SuiteDateField } from "../inputs/suite-date-field";
+import { SuiteOtpField } from "../inputs/suite-otp-field";
+import { SuiteSearchField } from "../inputs/suite-search-field";
+import { SuiteSegmented } from "../inputs/suite-segmented";
+import { SuiteSelect } from "../inputs/suite-select";
+import { SuiteSwitch } from "../inputs/suite-switch";
+import { Shelf } from "./section";
 
 const PERIODS = [
   { value: "today", label: "Today" },
@@ -23,14 +21,14 @@ const ROLES = [
 
 export function Inputs() {
   return (
-    <Section title="Inputs">
+    <>
       <Search />
       <Selects />
       <Dates />
       <Codes />
       <Segments />
       <Switches />
-    </Section>
+    </>
   );
 }
 

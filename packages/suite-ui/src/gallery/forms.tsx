@@ -1,22 +1,20 @@
-import {
-  SuiteAuthFormSurface,
-  SuiteBrandLockup,
-  SuiteBrandMark,
-  SuiteButton,
-  SuiteField,
-  SuiteOAuthButtons,
-  SuiteRegistrationStepHeader,
-  useSuiteToast,
-} from "@tamzo/suite-ui";
 import { useState } from "react";
-import { Section, Shelf } from "../section";
+import { SuiteAuthFormSurface } from "../auth/suite-auth-form-surface";
+import { SuiteBrandLockup } from "../auth/suite-brand-lockup";
+import { SuiteBrandMark } from "../auth/suite-brand-mark";
+import { SuiteOAuthButtons } from "../auth/suite-oauth-buttons";
+import { SuiteRegistrationStepHeader } from "../auth/suite-registration-step-header";
+import { SuiteButton } from "../buttons/suite-button";
+import { SuiteField } from "../fields/suite-field";
+import { useSuiteToast } from "../toasts/use-suite-toast";
+import { Shelf } from "./section";
 
 export function Forms() {
   const toast = useSuiteToast();
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("mise en place");
   return (
-    <Section title="Forms">
+    <>
       <Shelf>
         <SuiteBrandLockup alt="Tamzo" />
         <SuiteBrandMark alt="Tamzo" />
@@ -55,6 +53,6 @@ export function Forms() {
       <SuiteField label="Price" defaultValue="12,3x" error="Enter an amount such as 12.30." />
       <SuiteField label="Branch" defaultValue="Old Town" editable={false} />
       <SuiteField label="Note to the courier" placeholder="Ring twice" multiline />
-    </Section>
+    </>
   );
 }

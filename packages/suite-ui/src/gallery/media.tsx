@@ -1,5 +1,6 @@
-import { SuiteAvatar, SuiteImage, type SuiteImageProps } from "@tamzo/suite-ui";
-import { Section, Shelf } from "../section";
+import { SuiteAvatar } from "../media/suite-avatar";
+import { SuiteImage, type SuiteImageProps } from "../media/suite-image";
+import { Shelf } from "./section";
 
 const BOWL = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"><path fill="#E5C46F" d="M0 0h4v3H0z"/><path fill="#075E4B" d="M.7 1.2h2.6a1.3 1.3 0 0 1-2.6 0z"/></svg>',
@@ -10,7 +11,7 @@ const RADII: SuiteImageProps["radius"][] = ["none", "md", "lg", "card", "xxl", "
 
 export function Media() {
   return (
-    <Section title="Pictures">
+    <>
       <Shelf>
         {RADII.map((radius) => (
           <SuiteImage
@@ -33,6 +34,6 @@ export function Media() {
         <SuiteAvatar initials="amira" size={36} />
         <SuiteAvatar initials=" " decorative />
       </Shelf>
-    </Section>
+    </>
   );
 }

@@ -1,25 +1,22 @@
-import {
-  SuiteBadge,
-  type SuiteBadgeTone,
-  SuiteCard,
-  type SuiteCardVariant,
-  SuiteChip,
-  SuiteDivider,
-  SuiteGlyph,
-  SuiteStatCard,
-  SuiteText,
-} from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
-import { Section, Shelf } from "../section";
+import { SuiteBadge, type SuiteBadgeTone } from "../cards/suite-badge";
+import { SuiteCard, type SuiteCardVariant } from "../cards/suite-card";
+import { SuiteChip } from "../cards/suite-chip";
+import { SuiteDivider } from "../cards/suite-divider";
+import { SuiteStatCard } from "../cards/suite-stat-card";
+import { formatMinorUnits } from "../money/minor-units";
+import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteText } from "../text/suite-text";
+import { type SectionProps, Shelf } from "./section";
 
 const CARDS: SuiteCardVariant[] = ["raised", "tinted", "flat"];
 const BADGES: SuiteBadgeTone[] = ["primary", "gold", "success", "warning", "danger", "neutral"];
 
-export function Cards() {
+export function Cards({ currency }: SectionProps) {
   const [minutes, setMinutes] = useState(20);
   return (
-    <Section title="Cards, badges and chips">
+    <>
       {CARDS.map((variant) => (
         <SuiteCard key={variant} variant={variant}>
           <SuiteText>{`A ${variant} card`}</SuiteText>
@@ -31,7 +28,12 @@ export function Cards() {
       <View style={{ flexDirection: "row", gap: 12 }}>
         <SuiteStatCard label="Active" value="3" hint="2 end today" hintTone="warning" />
         <SuiteStatCard label="Redeemed" value="1,204" hint="+12 %" />
-        <SuiteStatCard label="Revenue" value="£18,420.50" hint="−3 %" hintTone="danger" />
+        <SuiteStatCard
+          label="Revenue"
+          value={formatMinorUnits(1_842_050, currency)}
+          hint="−3 %"
+          hintTone="danger"
+        />
       </View>
       <Shelf>
         {BADGES.map((tone) => (
@@ -59,6 +61,6 @@ export function Cards() {
         <SuiteChip label="Nuts" density="compact" selected showSelectedMark={false} />
         <SuiteChip label="S" density="compact" />
       </Shelf>
-    </Section>
+    </>
   );
 }

@@ -1,15 +1,12 @@
-import {
-  SuiteBadge,
-  SuiteGlyph,
-  SuiteIconButton,
-  SuiteScreenHeader,
-  SuiteSectionHeader,
-} from "@tamzo/suite-ui";
-import { Section } from "../section";
+import { SuiteBadge } from "../cards/suite-badge";
+import { SuiteIconButton } from "../headers/suite-icon-button";
+import { SuiteScreenHeader } from "../headers/suite-screen-header";
+import { SuiteSectionHeader } from "../headers/suite-section-header";
+import { SuiteGlyph } from "../text/suite-glyph";
 
 export function Headers() {
   return (
-    <Section title="Headers">
+    <>
       <SuiteScreenHeader title="Orders" />
       <SuiteScreenHeader
         title="Order 1042"
@@ -36,6 +33,6 @@ export function Headers() {
       />
       <SuiteSectionHeader size="lg" title="Reviews" />
       <SuiteBadge label="18 new" />
-    </Section>
+    </>
   );
 }

@@ -1,21 +1,18 @@
-import {
-  SuiteButton,
-  SuiteCard,
-  SuiteListRow,
-  SuiteSplitPane,
-  SuiteStickyBar,
-  SuiteText,
-} from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
-import { Section } from "../section";
+import { SuiteButton } from "../buttons/suite-button";
+import { SuiteCard } from "../cards/suite-card";
+import { SuiteSplitPane } from "../panes/suite-split-pane";
+import { SuiteStickyBar } from "../panes/suite-sticky-bar";
+import { SuiteListRow } from "../rows/suite-list-row";
+import { SuiteText } from "../text/suite-text";
 
 const SECTIONS = ["Starters", "Noodles", "Desserts"];
 
 export function Panes() {
   const [chosen, setChosen] = useState<string | null>(null);
   return (
-    <Section title="Panes and bars">
+    <>
       <View style={{ height: 480 }}>
         <SuiteSplitPane
           master={
@@ -43,6 +40,6 @@ export function Panes() {
       <SuiteStickyBar>
         <SuiteButton fullWidth label="Save changes" />
       </SuiteStickyBar>
-    </Section>
+    </>
   );
 }

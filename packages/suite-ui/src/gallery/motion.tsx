@@ -1,17 +1,15 @@
-import {
-  SuiteBreathe,
-  SuiteChip,
-  SuiteDot,
-  SuiteEnter,
-  SuiteGlyph,
-  SuiteKenBurns,
-  SuiteSpinner,
-  SuiteSwap,
-  SuiteText,
-  useSuiteSwapDirection,
-} from "@tamzo/suite-ui";
 import { useState } from "react";
-import { Section, Shelf } from "../section";
+import { SuiteChip } from "../cards/suite-chip";
+import { SuiteBreathe } from "../motion/suite-breathe";
+import { SuiteDot } from "../motion/suite-dot";
+import { SuiteEnter } from "../motion/suite-enter";
+import { SuiteKenBurns } from "../motion/suite-ken-burns";
+import { SuiteSpinner } from "../motion/suite-spinner";
+import { SuiteSwap } from "../motion/suite-swap";
+import { useSuiteSwapDirection } from "../motion/swap-direction";
+import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteText } from "../text/suite-text";
+import { Shelf } from "./section";
 
 const PERIODS = ["Today", "This week", "This month"];
 
@@ -19,7 +17,7 @@ export function Motion() {
   const [period, setPeriod] = useState(0);
   const direction = useSuiteSwapDirection(period);
   return (
-    <Section title="Motion">
+    <>
       <Shelf>
         <SuiteSpinner size="sm" />
         <SuiteSpinner />
@@ -54,6 +52,6 @@ export function Motion() {
           <SuiteText>{`${name} rises into place`}</SuiteText>
         </SuiteEnter>
       ))}
-    </Section>
+    </>
   );
 }

@@ -1,20 +1,19 @@
-import {
-  SuiteBadge,
-  SuiteGlyph,
-  SuiteListRow,
-  SuiteNoticeRow,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
 import { useState } from "react";
-import { Section } from "../section";
+import { SuiteBadge } from "../cards/suite-badge";
+import { formatMinorUnits } from "../money/minor-units";
+import { SuiteListRow } from "../rows/suite-list-row";
+import { SuiteNoticeRow } from "../rows/suite-notice-row";
+import { SuiteGlyph } from "../text/suite-glyph";
+import { useSuiteTheme } from "../theme/theme-context";
+import type { SectionProps } from "./section";
 
 const BRANCHES = ["Old Town", "Harbour"];
 
-export function Rows() {
+export function Rows({ currency }: SectionProps) {
   const { colors } = useSuiteTheme();
   const [branch, setBranch] = useState(BRANCHES[0]);
   return (
-    <Section title="Rows">
+    <>
       <SuiteListRow
         title="Opening hours"
         subtitle="Open until 22:00"
@@ -48,10 +47,10 @@ export function Rows() {
       />
       <SuiteNoticeRow
         title="Payout on its way"
-        body="£1,204.00 will arrive on Friday."
+        body={`${formatMinorUnits(120_400, currency)} will arrive on Friday.`}
         meta="Yesterday"
         leading={<SuiteGlyph name="wallet" size={20} />}
       />
-    </Section>
+    </>
   );
 }

@@ -1,6 +1,9 @@
-import { SuiteBanner, SuiteButton, SuiteLoadError, useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
-import { Section, Shelf } from "../section";
+import { SuiteBanner } from "../banners/suite-banner";
+import { SuiteLoadError } from "../banners/suite-load-error";
+import { SuiteButton } from "../buttons/suite-button";
+import { useSuiteToast } from "../toasts/use-suite-toast";
+import { Shelf } from "./section";
 
 const TONES = ["default", "success", "warning", "danger"] as const;
 
@@ -8,7 +11,7 @@ export function Messages() {
   const toast = useSuiteToast();
   const [retrying, setRetrying] = useState(false);
   return (
-    <Section title="Banners and toasts">
+    <>
       <SuiteBanner title="Guests see changes at once." />
       <SuiteBanner
         tone="success"
@@ -58,6 +61,6 @@ export function Messages() {
           />
         ))}
       </Shelf>
-    </Section>
+    </>
   );
 }

@@ -1,12 +1,8 @@
-import {
-  SuiteButton,
-  type SuiteButtonVariant,
-  SuiteGlyph,
-  SuiteIconButton,
-  type SuiteIconButtonVariant,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
-import { Section, Shelf } from "../section";
+import { SuiteButton, type SuiteButtonVariant } from "../buttons/suite-button";
+import { SuiteIconButton, type SuiteIconButtonVariant } from "../headers/suite-icon-button";
+import { SuiteGlyph } from "../text/suite-glyph";
+import { useSuiteTheme } from "../theme/theme-context";
+import { Shelf } from "./section";
 
 const VARIANTS: SuiteButtonVariant[] = ["primary", "secondary", "ghost", "destructive"];
 const ICON_VARIANTS: SuiteIconButtonVariant[] = ["white", "tinted", "mint", "plain"];
@@ -14,7 +10,7 @@ const ICON_VARIANTS: SuiteIconButtonVariant[] = ["white", "tinted", "mint", "pla
 export function Buttons() {
   const { colors } = useSuiteTheme();
   return (
-    <Section title="Buttons">
+    <>
       {VARIANTS.map((variant) => (
         <Shelf key={variant}>
           <SuiteButton label="Accept" variant={variant} />
@@ -47,6 +43,6 @@ export function Buttons() {
         <SuiteIconButton loading accessibilityLabel="Loading" />
         <SuiteIconButton disabled accessibilityLabel="Disabled" />
       </Shelf>
-    </Section>
+    </>
   );
 }

@@ -1,14 +1,12 @@
-import {
-  SuiteButton,
-  SuiteField,
-  SuiteListRow,
-  SuiteNotificationPermissionSheet,
-  SuiteSheet,
-  SuiteText,
-  useSuiteToast,
-} from "@tamzo/suite-ui";
 import { useState } from "react";
-import { Section, Shelf } from "../section";
+import { SuiteButton } from "../buttons/suite-button";
+import { SuiteField } from "../fields/suite-field";
+import { SuiteListRow } from "../rows/suite-list-row";
+import { SuiteNotificationPermissionSheet } from "../sheets/suite-notification-permission-sheet";
+import { SuiteSheet } from "../sheets/suite-sheet";
+import { SuiteText } from "../text/suite-text";
+import { useSuiteToast } from "../toasts/use-suite-toast";
+import { Shelf } from "./section";
 
 type OpenSheet = "short" | "long" | "draft" | "permission";
 
@@ -17,7 +15,7 @@ export function Sheets() {
   const [open, setOpen] = useState<OpenSheet>();
   const close = () => setOpen(undefined);
   return (
-    <Section title="Sheets">
+    <>
       <Shelf>
         <SuiteButton label="Sheet" variant="secondary" onPress={() => setOpen("short")} />
         <SuiteButton label="Long sheet" variant="secondary" onPress={() => setOpen("long")} />
@@ -70,6 +68,6 @@ export function Sheets() {
         onEnable={close}
         onLater={close}
       />
-    </Section>
+    </>
   );
 }
