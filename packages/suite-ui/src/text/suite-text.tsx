@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 import { useSuiteFontsReady, useSuiteTheme } from "../theme/theme-context";
 import type { SuiteColorName, SuiteTypeVariant } from "../theme/tokens";
+import { FittingText } from "./fitting-text";
 import { textStyle } from "./text-style";
 
 export type SuiteTextProps = TextProps & {
@@ -19,8 +20,9 @@ export function SuiteText({
 }: SuiteTextProps) {
   const own = textStyle(useSuiteTheme(), variant, tone, italic);
   const fontsReady = useSuiteFontsReady();
+  const View = rest.adjustsFontSizeToFit ? FittingText : Text;
   return (
-    <Text
+    <View
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...rest}
       style={fontsReady ? [own, style] : withoutFace([own, style])}
