@@ -13,6 +13,7 @@ export function DialogPage(props: DialogFormProps) {
   const insets = useSuiteInsets();
   const navigationInset = useSuiteNavigationInset();
   const { pageGutter, overlayMaxWidth } = useSuiteLayout();
+  const column = { width: "100%", maxWidth: overlayMaxWidth, alignSelf: "center" } as const;
   return (
     <View
       {...surface({
@@ -25,8 +26,14 @@ export function DialogPage(props: DialogFormProps) {
         backgroundColor: colors.canvas,
       })}
     >
-      <View style={{ flex: 1, gap: space[16] }}>{children ?? <DialogHeading {...props} />}</View>
-      <View style={{ width: "100%", maxWidth: overlayMaxWidth, alignSelf: "center" }}>
+      <View style={{ flex: 1, gap: space[16] }}>
+        {children ?? (
+          <View style={[column, { gap: space[16] }]}>
+            <DialogHeading {...props} />
+          </View>
+        )}
+      </View>
+      <View style={column}>
         <DialogButtons
           primaryAction={primaryAction}
           secondaryAction={secondaryAction}

@@ -51,8 +51,9 @@ export function SuiteSwitch({
         <Switch
           value={value}
           trackColor={{ false: colors.border, true: colors.primary }}
-          thumbColor={colors.card}
-          {...(Platform.OS === "web" && inBrowser(colors.card))}
+          // White in the dark too: a thumb like the card would be lost on its track.
+          thumbColor={colors.onDark}
+          {...(Platform.OS === "web" && inBrowser(colors.onDark))}
         />
       </View>
       {loading && (

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { SuiteButton } from "../buttons/suite-button";
+import { SuiteButton, type SuiteButtonProps } from "../buttons/suite-button";
 import { headingLevel } from "../headers/heading-level";
 import { SuiteEnter } from "../motion/suite-enter";
 import type { SuiteGlyphName } from "../text/glyph-paths";
@@ -122,22 +122,22 @@ function Actions({ index, ...props }: SuiteEmptyStateProps & { index: number }) 
   const hasSecondary = !!secondaryActionLabel && !!onSecondaryAction;
   if (!hasPrimary && !hasSecondary) return null;
   const isFull = props.actionLayout === "full";
-  const size = isFull ? "md" : "sm";
+  const shape: Partial<SuiteButtonProps> = isFull
+    ? { size: "md", fullWidth: true }
+    : { size: "sm", style: { alignSelf: "center" } };
   return (
     <SuiteEnter index={index} style={isFull ? undefined : centred}>
       <View
         style={{
           maxWidth: isFull ? undefined : 300,
           alignSelf: isFull ? "stretch" : "center",
-          alignItems: isFull ? "stretch" : "center",
           gap: space[8],
         }}
       >
         {hasPrimary && (
           <SuiteButton
+            {...shape}
             label={actionLabel}
-            size={size}
-            fullWidth={isFull}
             loading={props.actionLoading}
             disabled={props.actionDisabled}
             accessibilityLabel={props.actionAccessibilityLabel}
@@ -147,10 +147,9 @@ function Actions({ index, ...props }: SuiteEmptyStateProps & { index: number }) 
         )}
         {hasSecondary && (
           <SuiteButton
+            {...shape}
             label={secondaryActionLabel}
             variant="secondary"
-            size={size}
-            fullWidth={isFull}
             onPress={onSecondaryAction}
           />
         )}
