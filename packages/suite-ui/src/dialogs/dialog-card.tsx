@@ -67,7 +67,6 @@ export function DialogCard(props: DialogFormProps) {
         >
           <ScrollView
             {...scrollingWithKeyboard}
-            showsVerticalScrollIndicator={false}
             style={{ flexGrow: 0, flexShrink: 1 }}
             contentContainerStyle={{ gap: space[16] }}
           >

@@ -1,13 +1,12 @@
-import { type ReactNode, useEffect } from "react";
-import { AccessibilityInfo, Modal, type StyleProp, View, type ViewStyle } from "react-native";
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { SuiteButtonVariant } from "../buttons/suite-button";
-import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import type { SuiteGlyphName } from "../text/glyph-paths";
 import { useSuiteTheme } from "../theme/theme-context";
-import { SuiteToastViewport } from "../toasts/suite-toast-viewport";
 import type { SuiteDialogActionsLayout } from "./dialog-actions";
 import { DialogCard } from "./dialog-card";
 import { DialogPage } from "./dialog-page";
+import { ModalWindow } from "./modal-window";
 
 export type SuiteDialogTone = "neutral" | "warning" | "danger";
 
@@ -45,30 +44,14 @@ export type DialogFormProps = SuiteDialogProps & {
   surface: (style: StyleProp<ViewStyle>) => object;
 };
 
-const ORIENTATIONS = [
-  "portrait",
-  "portrait-upside-down",
-  "landscape",
-  "landscape-left",
-  "landscape-right",
-] as const;
-
 export function SuiteDialog(props: SuiteDialogProps) {
   const { visible, onClose, title, size = "default", fullscreenContent } = props;
   const { primaryAction, secondaryAction, dismissDisabled = false } = props;
   const { colors } = useSuiteTheme();
-  const isStill = useSuiteReduceMotion();
   const isBusy = dismissDisabled || !!primaryAction?.loading || !!secondaryAction?.loading;
   const requestClose = () => {
     if (!isBusy) onClose();
   };
-
-  useEffect(() => {
-    if (!visible) return;
-    const announce = () => AccessibilityInfo.announceForAccessibility(title);
-    const timer = setTimeout(announce, isStill ? 0 : 180);
-    return () => clearTimeout(timer);
-  }, [visible, title, isStill]);
 
   const surface = (style: StyleProp<ViewStyle>) => ({
     accessibilityViewIsModal: true,
@@ -80,18 +63,7 @@ export function SuiteDialog(props: SuiteDialogProps) {
   const form = { ...props, isBusy, requestClose, surface };
 
   return (
-    <Modal
-      visible={visible}
-      transparent={isCard}
-      presentationStyle={isCard ? undefined : "fullScreen"}
-      animationType={isStill ? "none" : "fade"}
-      hardwareAccelerated
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={[...ORIENTATIONS]}
-      onRequestClose={requestClose}
-      aria-label={title}
-    >
+    <ModalWindow visible={visible} title={title} isPage={!isCard} onRequestClose={requestClose}>
       {fullscreenContent ? (
         <View {...surface({ flex: 1, backgroundColor: colors.canvas })}>{fullscreenContent}</View>
       ) : isCard ? (
@@ -99,7 +71,6 @@ export function SuiteDialog(props: SuiteDialogProps) {
       ) : (
         <DialogPage {...form} />
       )}
-      <SuiteToastViewport />
-    </Modal>
+    </ModalWindow>
   );
 }

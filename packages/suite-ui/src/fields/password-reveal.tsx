@@ -1,6 +1,6 @@
-import { Circle, Path, Svg } from "react-native-svg";
-import { SuitePressable } from "../pressable/suite-pressable";
+import { LineDrawing } from "../text/line-drawing";
 import { useSuiteTheme } from "../theme/theme-context";
+import { EndButton } from "./end-button";
 
 export type PasswordRevealProps = {
   revealed: boolean;
@@ -9,50 +9,24 @@ export type PasswordRevealProps = {
   onPress: () => void;
 };
 
-/** Lies over the right end of a password's input box. */
 export function PasswordReveal({ revealed, label, disabled, onPress }: PasswordRevealProps) {
-  const { control, space } = useSuiteTheme();
+  const { colors, density } = useSuiteTheme();
   return (
-    <SuitePressable
+    <EndButton
       accessibilityLabel={label}
-      accessibilityState={{ disabled, selected: revealed }}
+      accessibilityState={{ selected: revealed }}
       disabled={disabled}
-      haptic="selection"
       onPress={onPress}
-      style={{
-        position: "absolute",
-        top: 0,
-        bottom: 0,
-        right: space[8],
-        width: control.touch,
-        minHeight: control.touch,
-        alignItems: "center",
-        justifyContent: "center",
-        ...(disabled && { opacity: 0.45 }),
-      }}
     >
-      <PasswordVisibilityIcon open={revealed} />
-    </SuitePressable>
+      <LineDrawing
+        path={revealed ? EYE : `${EYE}M4 4l16 16`}
+        size={density.compact ? 20 : 22}
+        color={colors.inkMuted}
+        strokeWidth={1.8}
+      />
+    </EndButton>
   );
 }
 
-function PasswordVisibilityIcon({ open }: { open: boolean }) {
-  const { colors, density } = useSuiteTheme();
-  const size = density.compact ? 20 : 22;
-  return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox="0 0 24 24"
-      fill="none"
-      stroke={colors.inkMuted}
-      strokeWidth={1.8}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    >
-      <Path d="M2.5 12C5 7.6 8.2 5.5 12 5.5s7 2.1 9.5 6.5c-2.5 4.4-5.7 6.5-9.5 6.5S5 16.4 2.5 12Z" />
-      <Circle cx={12} cy={12} r={2.6} />
-      {!open && <Path d="M4 4l16 16" />}
-    </Svg>
-  );
-}
+const EYE =
+  "M2.5 12C5 7.6 8.2 5.5 12 5.5s7 2.1 9.5 6.5c-2.5 4.4-5.7 6.5-9.5 6.5S5 16.4 2.5 12ZM14.6 12a2.6 2.6 0 1 1-5.2 0 2.6 2.6 0 0 1 5.2 0Z";

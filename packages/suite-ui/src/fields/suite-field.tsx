@@ -1,17 +1,16 @@
 import { type Ref, useId, useImperativeHandle, useRef, useState } from "react";
 import {
   type StyleProp,
-  StyleSheet,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   View,
   type ViewStyle,
 } from "react-native";
-import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
-import type { SuiteTheme } from "../theme/tokens";
+import { FieldFrame } from "./field-frame";
+import { focusRing } from "./focus-ring";
 import { PasswordReveal } from "./password-reveal";
+import { PlainInput } from "./plain-input";
 
 export type SuiteFieldProps = TextInputProps & {
   /** Reaches the text input itself, so that a form can move the focus. */
@@ -34,15 +33,10 @@ export function SuiteField({
   hidePasswordLabel,
   containerStyle,
   style,
-  onFocus,
-  onBlur,
   accessibilityLabel = label,
-  accessibilityHint,
-  accessibilityState,
   ...input
 }: SuiteFieldProps) {
-  const theme = useSuiteTheme();
-  const { colors, control, fonts, space } = theme;
+  const { colors, control, fonts, radius, space, type } = useSuiteTheme();
   const face = useSuiteTypeface(fonts.body);
   const errorId = `${useId()}-error`;
   const inputRef = useRef<TextInputInstance>(null);
@@ -54,6 +48,11 @@ export function SuiteField({
   if (revealed && !secureTextEntry) setRevealed(false);
 
   const mood = error ? "error" : focused ? "focused" : "resting";
+  const outline = {
+    resting: { borderWidth: 1, borderColor: colors.controlBorder },
+    focused: focusRing(colors.primary),
+    error: focusRing(colors.danger, 0.12),
+  };
   const hasReveal = secureTextEntry && !!revealPasswordLabel && !!hidePasswordLabel;
 
   const toggleReveal = () => {
@@ -63,54 +62,32 @@ export function SuiteField({
   };
 
   return (
-    <View style={[{ gap: space[8], minWidth: 0 }, containerStyle]}>
-      {!!label && (
-        <SuiteText
-          variant="label"
-          tone={LABEL_TONES[mood]}
-          style={{ fontFamily: mood === "resting" ? fonts.bodySemi : fonts.bodyBold }}
-        >
-          {label}
-        </SuiteText>
-      )}
+    <FieldFrame label={label} mood={mood} error={error} errorId={errorId} style={containerStyle}>
       <View>
-        <TextInput
-          maxFontSizeMultiplier={2}
-          placeholderTextColor={colors.inkSubtle}
-          selectionColor={colors.primary}
-          cursorColor={colors.primary}
+        <PlainInput
           textAlignVertical={input.multiline ? "top" : "center"}
           {...input}
-          {...(error && { "aria-invalid": true, "aria-describedby": errorId })}
           ref={inputRef}
+          error={error}
+          errorId={errorId}
           editable={editable}
           secureTextEntry={secureTextEntry && !revealed}
           accessibilityLabel={accessibilityLabel}
-          accessibilityHint={error || accessibilityHint}
-          accessibilityState={accessibilityState}
-          aria-disabled={!editable || accessibilityState?.disabled === true}
-          onFocus={(event) => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
+          onFocusChange={setFocused}
           style={[
-            styles.input,
             {
+              width: "100%",
               minHeight: input.multiline ? Math.max(control.field, 96) : control.field,
-              borderRadius: theme.radius.field,
+              borderRadius: radius.field,
               paddingVertical: space[12],
               paddingLeft: space[16],
               paddingRight: hasReveal ? control.touch + space[12] : space[16],
               backgroundColor: editable ? colors.card : colors.actionSecondary,
               color: editable ? colors.ink : colors.inkMuted,
               fontFamily: face,
-              fontSize: theme.type.bodyLg.size,
+              fontSize: type.bodyLg.size,
             },
-            outline(mood, theme),
+            outline[mood],
             style,
           ]}
         />
@@ -123,40 +100,6 @@ export function SuiteField({
           />
         )}
       </View>
-      {!!error && (
-        <SuiteText
-          variant="caption"
-          tone="danger"
-          nativeID={errorId}
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-        >
-          {error}
-        </SuiteText>
-      )}
-    </View>
+    </FieldFrame>
   );
 }
-
-type Mood = "resting" | "focused" | "error";
-
-const LABEL_TONES = { resting: "inkSecondary", focused: "primary", error: "danger" } as const;
-
-function outline(mood: Mood, { colors }: SuiteTheme): ViewStyle {
-  if (mood === "resting") return { borderWidth: 1, borderColor: colors.controlBorder };
-  const color = mood === "error" ? colors.danger : colors.primary;
-  return {
-    borderWidth: 1.5,
-    borderColor: color,
-    shadowColor: color,
-    shadowOpacity: mood === "error" ? 0.12 : 0.1,
-    shadowRadius: 4,
-    shadowOffset: { width: 0, height: 0 },
-    elevation: 1,
-  };
-}
-
-const styles = StyleSheet.create({
-  // The ring stands in for the browser's own outline.
-  input: { width: "100%", outlineStyle: "solid", outlineWidth: 0 },
-});

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
-import Svg, { Path } from "react-native-svg";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
+import { LineDrawing } from "../text/line-drawing";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 
@@ -73,15 +73,7 @@ export function SuiteAccordion({
             transitionDuration: isStill ? 0 : turnMs,
           }}
         >
-          <Svg width={18} height={18} viewBox="0 0 24 24" fill="none">
-            <Path
-              d="m6 9 6 6 6-6"
-              stroke={colors.inkMuted}
-              strokeWidth={2}
-              strokeLinecap="round"
-              strokeLinejoin="round"
-            />
-          </Svg>
+          <LineDrawing path="m6 9 6 6 6-6" size={18} color={colors.inkMuted} />
         </Animated.View>
       </SuitePressable>
       {isExpanded && (

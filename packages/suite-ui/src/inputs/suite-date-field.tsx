@@ -1,16 +1,15 @@
 import { useId, useState } from "react";
-import { type StyleProp, TextInput, View, type ViewStyle } from "react-native";
-import Svg, { Path } from "react-native-svg";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { formatSuiteDateInput } from "../dates/date-input";
-import { SuitePressable } from "../pressable/suite-pressable";
+import { EndButton } from "../fields/end-button";
+import { FieldFrame } from "../fields/field-frame";
+import { PlainInput } from "../fields/plain-input";
 import { SuiteSheet } from "../sheets/suite-sheet";
-import { SuiteText } from "../text/suite-text";
+import { LineDrawing } from "../text/line-drawing";
 import { useSuiteStrings, useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
 import { dayOf, monthOf, openingMonth, today } from "./calendar";
 import { dateFault } from "./date-fault";
 import { DatePickerCalendar } from "./date-picker-calendar";
-import { FieldError } from "./field-error";
-import { noOutline } from "./no-outline";
 
 export type SuiteDateFieldProps = {
   label?: string;
@@ -78,14 +77,9 @@ export function SuiteDateField({
   };
 
   return (
-    <View style={[{ gap: space[8] }, containerStyle]}>
-      {!!label && (
-        <SuiteText variant="label" tone="inkSecondary">
-          {label}
-        </SuiteText>
-      )}
+    <FieldFrame label={label} error={message} errorId={errorId} style={containerStyle}>
       <View>
-        <TextInput
+        <PlainInput
           value={value}
           onChangeText={(text) => onChange(formatSuiteDateInput(text))}
           placeholder={placeholder}
@@ -95,60 +89,44 @@ export function SuiteDateField({
           autoCorrect={false}
           maxLength={10}
           maxFontSizeMultiplier={maxFontSizeMultiplier}
-          placeholderTextColor={colors.inkSubtle}
-          selectionColor={colors.primary}
-          cursorColor={colors.primary}
           editable={editable}
           accessibilityLabel={accessibilityLabel}
-          accessibilityHint={message || undefined}
-          aria-disabled={!editable}
-          {...(message && { "aria-invalid": true, "aria-describedby": errorId })}
-          onFocus={() => setFocused(true)}
-          onBlur={() => {
-            setFocused(false);
-            setTouched(true);
-          }}
-          style={[
-            {
-              width: "100%",
-              minHeight: control.field,
-              paddingVertical: space[12],
-              paddingLeft: space[16],
-              paddingRight: control.touch + space[8],
-              borderWidth: isActive ? 1.5 : 1,
-              borderColor: colors[message ? "danger" : isActive ? "primary" : "controlBorder"],
-              borderRadius: theme.radius.field,
-              backgroundColor: editable ? colors.card : colors.actionSecondary,
-              color: colors.ink,
-              fontFamily: face,
-              fontSize: theme.type.bodyLg.size,
-              fontVariant: ["tabular-nums"],
-              letterSpacing: 0.25,
-              opacity: editable ? 1 : 0.55,
-            },
-            noOutline,
-          ]}
-        />
-        <SuitePressable
-          accessibilityLabel={pickerAccessibilityLabel}
-          accessibilityState={{ disabled: !editable, expanded: isOpen }}
-          haptic="selection"
-          onPress={openPicker}
+          error={message}
+          errorId={errorId}
+          onFocusChange={setFocused}
+          onBlur={() => setTouched(true)}
           style={{
-            position: "absolute",
-            top: 0,
-            bottom: 0,
-            right: space[8],
-            width: control.touch,
-            alignItems: "center",
-            justifyContent: "center",
-            opacity: editable ? 1 : 0.45,
+            width: "100%",
+            minHeight: control.field,
+            paddingVertical: space[12],
+            paddingLeft: space[16],
+            paddingRight: control.touch + space[8],
+            borderWidth: isActive ? 1.5 : 1,
+            borderColor: colors[message ? "danger" : isActive ? "primary" : "controlBorder"],
+            borderRadius: theme.radius.field,
+            backgroundColor: editable ? colors.card : colors.actionSecondary,
+            color: colors.ink,
+            fontFamily: face,
+            fontSize: theme.type.bodyLg.size,
+            fontVariant: ["tabular-nums"],
+            letterSpacing: 0.25,
+            opacity: editable ? 1 : 0.55,
           }}
+        />
+        <EndButton
+          accessibilityLabel={pickerAccessibilityLabel}
+          accessibilityState={{ expanded: isOpen }}
+          disabled={!editable}
+          onPress={openPicker}
         >
-          <CalendarMark color={colors[message ? "danger" : isActive ? "primary" : "inkMuted"]} />
-        </SuitePressable>
+          <LineDrawing
+            path={CALENDAR}
+            size={20}
+            color={colors[message ? "danger" : isActive ? "primary" : "inkMuted"]}
+            strokeWidth={1.8}
+          />
+        </EndButton>
       </View>
-      {!!message && <FieldError id={errorId} message={message} />}
       <SuiteSheet visible={isOpen} title={pickerTitle} onClose={() => setOpen(false)}>
         <DatePickerCalendar
           {...range}
@@ -163,24 +141,9 @@ export function SuiteDateField({
           }}
         />
       </SuiteSheet>
-    </View>
+    </FieldFrame>
   );
 }
 
-function CalendarMark({ color }: { color: string }) {
-  return (
-    <Svg
-      width={20}
-      height={20}
-      viewBox="0 0 24 24"
-      fill="none"
-      stroke={color}
-      strokeWidth={1.8}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    >
-      <Path d="M6 5h12a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2zM8 3v4M16 3v4M4 10h16" />
-      <Path d="M8 13.5h.01M12 13.5h.01M16 13.5h.01M8 16.8h.01M12 16.8h.01" strokeWidth={2} />
-    </Svg>
-  );
-}
+const CALENDAR =
+  "M6 5h12a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2zM8 3v4M16 3v4M4 10h16M8 13.5h.01M12 13.5h.01M16 13.5h.01M8 16.8h.01M12 16.8h.01";

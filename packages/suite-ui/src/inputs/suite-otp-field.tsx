@@ -1,7 +1,7 @@
 import { useRef } from "react";
-import { TextInput, type TextInputInstance, type TextInputProps, View } from "react-native";
+import { type TextInputInstance, type TextInputProps, View } from "react-native";
+import { PlainInput } from "../fields/plain-input";
 import { useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
-import { noOutline } from "./no-outline";
 import { digitsOf, enterDigits, eraseBefore } from "./otp-digits";
 
 export type SuiteOtpFieldProps = {
@@ -52,7 +52,7 @@ export function SuiteOtpField({
       {Array.from({ length }, (_, index) => {
         const isNext = index === digits.length;
         return (
-          <TextInput
+          <PlainInput
             key={index}
             ref={(box) => {
               boxes.current[index] = box;
@@ -71,27 +71,21 @@ export function SuiteOtpField({
             selectTextOnFocus
             editable={!disabled}
             accessibilityLabel={accessibilityDigitLabel?.(index + 1, length)}
-            aria-disabled={disabled}
             maxFontSizeMultiplier={maxFontSizeMultiplier}
-            selectionColor={colors.primary}
-            cursorColor={colors.primary}
-            style={[
-              {
-                width: density.compact ? 44 : 48,
-                height: density.compact ? control.touch : 50,
-                padding: 0,
-                borderWidth: isNext ? 2 : 1,
-                borderColor: colors[error ? "danger" : isNext ? "primary" : "border"],
-                borderRadius: radius.field,
-                backgroundColor: colors.card,
-                color: colors.primary,
-                fontFamily: face,
-                fontSize: type.headingLg.size,
-                textAlign: "center",
-                opacity: disabled ? 0.55 : 1,
-              },
-              noOutline,
-            ]}
+            style={{
+              width: density.compact ? 44 : 48,
+              height: density.compact ? control.touch : 50,
+              padding: 0,
+              borderWidth: isNext ? 2 : 1,
+              borderColor: colors[error ? "danger" : isNext ? "primary" : "border"],
+              borderRadius: radius.field,
+              backgroundColor: colors.card,
+              color: colors.primary,
+              fontFamily: face,
+              fontSize: type.headingLg.size,
+              textAlign: "center",
+              opacity: disabled ? 0.55 : 1,
+            }}
           />
         );
       })}

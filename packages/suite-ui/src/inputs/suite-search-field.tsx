@@ -1,19 +1,19 @@
 import { type ReactNode, useRef, useState } from "react";
 import {
   type StyleProp,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   View,
   type ViewStyle,
 } from "react-native";
+import { focusRing } from "../fields/focus-ring";
+import { PlainInput } from "../fields/plain-input";
 import { SuiteSpinner } from "../motion/suite-spinner";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SheetCloseMark } from "../sheets/sheet-close-mark";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
 import type { SuiteTheme } from "../theme/tokens";
-import { noOutline } from "./no-outline";
 
 export type SuiteSearchFieldProps = TextInputProps & {
   /** Takes the place of the search glyph. */
@@ -41,8 +41,6 @@ export function SuiteSearchField({
   editable = true,
   value,
   onChangeText,
-  onFocus,
-  onBlur,
   placeholder,
   accessibilityLabel = placeholder,
   accessibilityState,
@@ -77,7 +75,7 @@ export function SuiteSearchField({
           backgroundColor: colors.card,
         },
         elevated && theme.shadow.card,
-        outline(isFocused, theme),
+        isFocused ? focusRing(colors.primary) : { borderWidth: 1, borderColor: colors.border },
         containerStyle,
         !editable && { opacity: 0.55 },
       ]}
@@ -96,12 +94,9 @@ export function SuiteSearchField({
             />
           </View>
         )}
-        <TextInput
-          maxFontSizeMultiplier={2}
+        <PlainInput
           returnKeyType="search"
           placeholderTextColor={isUi ? colors.inkSubtle : colors.inkMuted}
-          selectionColor={colors.primary}
-          cursorColor={colors.primary}
           {...input}
           ref={inputRef}
           value={value}
@@ -110,16 +105,8 @@ export function SuiteSearchField({
           placeholder={placeholder}
           accessibilityLabel={accessibilityLabel}
           accessibilityState={accessibilityState}
-          aria-disabled={!editable || accessibilityState?.disabled === true}
           aria-busy={loading || accessibilityState?.busy === true}
-          onFocus={(event) => {
-            setHasFocus(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setHasFocus(false);
-            onBlur?.(event);
-          }}
+          onFocusChange={setHasFocus}
           style={[
             {
               flex: 1,
@@ -131,7 +118,6 @@ export function SuiteSearchField({
               fontFamily: face,
               fontSize: type[isUi ? "body" : "bodyLg"].size,
             },
-            noOutline,
             style,
           ]}
         />
@@ -155,19 +141,6 @@ export function SuiteSearchField({
       {trailing}
     </View>
   );
-}
-
-function outline(isFocused: boolean, { colors }: SuiteTheme): ViewStyle {
-  if (!isFocused) return { borderWidth: 1, borderColor: colors.border };
-  return {
-    borderWidth: 1.5,
-    borderColor: colors.primary,
-    shadowColor: colors.primary,
-    shadowOpacity: 0.1,
-    shadowRadius: 4,
-    shadowOffset: { width: 0, height: 0 },
-    elevation: 1,
-  };
 }
 
 const endSlot = ({ control, space }: SuiteTheme): ViewStyle => ({

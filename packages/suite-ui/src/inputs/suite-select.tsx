@@ -1,12 +1,12 @@
 import { useId, useState } from "react";
 import { View } from "react-native";
+import { FieldFrame } from "../fields/field-frame";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteListRow } from "../rows/suite-list-row";
 import { SuiteSheet } from "../sheets/suite-sheet";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
-import { FieldError } from "./field-error";
 
 export type SuiteSelectOption<Value extends string = string> = {
   value: Value;
@@ -50,12 +50,7 @@ export function SuiteSelect<Value extends string>({
   const edge = error ? "danger" : isOpen ? "primary" : "controlBorder";
 
   return (
-    <View style={{ gap: space[8] }}>
-      {!!label && (
-        <SuiteText variant="label" tone="inkSecondary">
-          {label}
-        </SuiteText>
-      )}
+    <FieldFrame label={label} error={error} errorId={`${id}-error`}>
       <SuitePressable
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={error}
@@ -96,7 +91,6 @@ export function SuiteSelect<Value extends string>({
           <SuiteGlyph name="chevronRight" size={18} color={colors.inkMuted} strokeWidth={1.9} />
         </View>
       </SuitePressable>
-      {!!error && <FieldError id={`${id}-error`} message={error} />}
       <SuiteSheet visible={isOpen} title={sheetTitle} onClose={() => setOpen(false)}>
         {options.length > 0 ? (
           <View
@@ -123,7 +117,7 @@ export function SuiteSelect<Value extends string>({
           !!emptyLabel && <NoOptions label={emptyLabel} />
         )}
       </SuiteSheet>
-    </View>
+    </FieldFrame>
   );
 }
 

@@ -1,12 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
-import {
-  AccessibilityInfo,
-  KeyboardAvoidingView,
-  Modal,
-  ScrollView,
-  StyleSheet,
-  View,
-} from "react-native";
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
 import Animated, {
   FadeIn,
   FadeInDown,
@@ -15,13 +8,13 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from "react-native-reanimated";
+import { ModalWindow } from "../dialogs/modal-window";
 import { useSuiteInsets } from "../layout/use-suite-insets";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { useSuiteNavigationInset } from "../layout/use-suite-navigation-inset";
 import { scrollingWithKeyboard } from "../screen/scrolling";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { useSuiteStrings, useSuiteTheme } from "../theme/theme-context";
-import { SuiteToastViewport } from "../toasts/suite-toast-viewport";
 import { createSheetDrag } from "./sheet-drag";
 import { SheetHeader } from "./sheet-header";
 import { sheetMaxHeight } from "./sheet-height";
@@ -79,24 +72,8 @@ export function SuiteSheet({
     return drag.stop;
   }, [visible, drag]);
 
-  useEffect(() => {
-    if (!visible || !title) return;
-    const announce = () => AccessibilityInfo.announceForAccessibility(title);
-    const timer = setTimeout(announce, isStill ? 0 : 180);
-    return () => clearTimeout(timer);
-  }, [visible, title, isStill]);
-
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType={isStill ? "none" : "fade"}
-      hardwareAccelerated
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={requestClose}
-      aria-label={title}
-    >
+    <ModalWindow visible={visible} title={title} onRequestClose={requestClose}>
       <Animated.View
         entering={isStill ? undefined : FadeIn.duration(140)}
         exiting={isStill ? undefined : FadeOut.duration(110)}
@@ -180,8 +157,7 @@ export function SuiteSheet({
           </Animated.View>
         </Animated.View>
       </KeyboardAvoidingView>
-      <SuiteToastViewport />
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,34 +1,12 @@
-import { useSyncExternalStore } from "react";
 import { AccessibilityInfo } from "react-native";
 import { isOldAndroid } from "./old-android";
-import { shareSubscription } from "./share-subscription";
+import { systemSetting } from "./system-setting";
 
-let isReduced = false;
-
-const subscribe = shareSubscription((notify) => {
-  let answerCounts = true;
-
-  function update(reduced: boolean) {
-    if (reduced === isReduced) return;
-    isReduced = reduced;
-    notify();
-  }
-
-  AccessibilityInfo.isReduceMotionEnabled().then(
-    (reduced) => answerCounts && update(reduced),
-    () => {},
-  );
-  const subscription = AccessibilityInfo.addEventListener("reduceMotionChanged", (reduced) => {
-    answerCounts = false;
-    update(reduced);
-  });
-  return () => {
-    answerCounts = false;
-    subscription.remove();
-  };
-});
+const useReduceMotionSetting = systemSetting("reduceMotionChanged", () =>
+  AccessibilityInfo.isReduceMotionEnabled(),
+);
 
 /** Whether things should move as little as possible: the person asked for it, or the phone is old. */
 export function useSuiteReduceMotion(): boolean {
-  return useSyncExternalStore(subscribe, () => isReduced) || isOldAndroid;
+  return useReduceMotionSetting() || isOldAndroid;
 }

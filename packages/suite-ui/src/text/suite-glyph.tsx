@@ -1,7 +1,7 @@
-import Svg, { Path } from "react-native-svg";
 import { resolveSuiteIconSize } from "../layout/layout";
 import { useSuiteTheme } from "../theme/theme-context";
 import { glyphPaths, type SuiteGlyphName } from "./glyph-paths";
+import { LineDrawing } from "./line-drawing";
 
 export type SuiteGlyphProps = {
   name: SuiteGlyphName;
@@ -13,16 +13,12 @@ export type SuiteGlyphProps = {
 
 export function SuiteGlyph({ name, size = 24, color, strokeWidth = 1.8 }: SuiteGlyphProps) {
   const theme = useSuiteTheme();
-  const side = resolveSuiteIconSize(size, theme);
   return (
-    <Svg width={side} height={side} viewBox="0 0 24 24" fill="none">
-      <Path
-        d={glyphPaths[name]}
-        stroke={color ?? theme.colors.primary}
-        strokeWidth={strokeWidth}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
+    <LineDrawing
+      path={glyphPaths[name]}
+      size={resolveSuiteIconSize(size, theme)}
+      color={color ?? theme.colors.primary}
+      strokeWidth={strokeWidth}
+    />
   );
 }

@@ -1,6 +1,6 @@
 import { useContext } from "react";
-import Svg, { Path } from "react-native-svg";
 import { SuitePressable } from "../pressable/suite-pressable";
+import { LineDrawing } from "../text/line-drawing";
 import { useSuiteTheme } from "../theme/theme-context";
 import { ToastStageContext } from "./toast-context";
 
@@ -25,14 +25,7 @@ export function ToastCloseButton({ label, onPress }: ToastCloseButtonProps) {
         justifyContent: "center",
       }}
     >
-      <Svg width={18} height={18} viewBox="0 0 24 24" fill="none">
-        <Path
-          d="m7 7 10 10M17 7 7 17"
-          stroke={colors.inkMuted}
-          strokeWidth={2}
-          strokeLinecap="round"
-        />
-      </Svg>
+      <LineDrawing path="m7 7 10 10M17 7 7 17" size={18} color={colors.inkMuted} />
     </SuitePressable>
   );
 }

@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect } from "react";
+import { AccessibilityInfo, Modal } from "react-native";
+import { useSuiteReduceMotion } from "../signals/reduce-motion";
+import { SuiteToastViewport } from "../toasts/suite-toast-viewport";
+
+export type ModalWindowProps = {
+  visible: boolean;
+  /** Read out as the window opens. */
+  title?: string;
+  /** Nothing shows through. */
+  isPage?: boolean;
+  onRequestClose: () => void;
+  children: ReactNode;
+};
+
+/** A window of the system above the app's own; toasts show in it while it is open. */
+export function ModalWindow({
+  visible,
+  title,
+  isPage = false,
+  onRequestClose,
+  children,
+}: ModalWindowProps) {
+  const isStill = useSuiteReduceMotion();
+  useEffect(() => {
+    if (!visible || !title) return;
+    const announce = () => AccessibilityInfo.announceForAccessibility(title);
+    const timer = setTimeout(announce, isStill ? 0 : 180);
+    return () => clearTimeout(timer);
+  }, [visible, title, isStill]);
+
+  return (
+    <Modal
+      visible={visible}
+      transparent={!isPage}
+      presentationStyle={isPage ? "fullScreen" : undefined}
+      animationType={isStill ? "none" : "fade"}
+      hardwareAccelerated
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={[...ORIENTATIONS]}
+      onRequestClose={onRequestClose}
+      aria-label={title}
+    >
+      {children}
+      <SuiteToastViewport />
+    </Modal>
+  );
+}
+
+const ORIENTATIONS = [
+  "portrait",
+  "portrait-upside-down",
+  "landscape",
+  "landscape-left",
+  "landscape-right",
+] as const;
