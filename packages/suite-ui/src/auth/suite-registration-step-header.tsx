@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { headingLevel } from "../headers/heading-level";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 
@@ -30,12 +31,7 @@ export function SuiteRegistrationStepHeader({
           gap: space[12],
         }}
       >
-        <SuiteText
-          variant="heading"
-          accessibilityRole="header"
-          numberOfLines={2}
-          style={{ flex: 1 }}
-        >
+        <SuiteText {...headingLevel(2)} variant="heading" numberOfLines={2} style={{ flex: 1 }}>
           {title}
         </SuiteText>
         <View

@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from "react-native";
+import { ActivityIndicator } from "react-native";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
@@ -65,9 +65,7 @@ export function BannerLink({
           >
             {label}
           </SuiteText>
-          <View aria-hidden>
-            <SuiteGlyph name="chevronRight" size={15} color={accent} strokeWidth={2} />
-          </View>
+          <SuiteGlyph name="chevronRight" size={15} color={accent} strokeWidth={2} />
         </>
       )}
     </SuitePressable>

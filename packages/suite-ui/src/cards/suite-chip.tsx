@@ -1,4 +1,5 @@
 import { View, type ViewStyle } from "react-native";
+import { pressedInBrowser } from "../pressable/browser-accessibility";
 import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pressable";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
@@ -45,9 +46,7 @@ export function SuiteChip({
   const content = (
     <>
       {selected && showSelectedMark && (
-        <View aria-hidden>
-          <SuiteGlyph name="check" size={14} strokeWidth={2.2} color={colors.onPrimary} />
-        </View>
+        <SuiteGlyph name="check" size={14} strokeWidth={2.2} color={colors.onPrimary} />
       )}
       <SuiteText
         variant={compact ? "label" : "body"}
@@ -76,8 +75,7 @@ export function SuiteChip({
   }
   return (
     <SuitePressable
-      // A browser knows no selected buttons, only pressed ones.
-      {...{ "aria-pressed": selected }}
+      {...pressedInBrowser(selected)}
       accessibilityLabel={label}
       accessibilityState={{ selected, disabled }}
       disabled={disabled}

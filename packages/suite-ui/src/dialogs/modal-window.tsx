@@ -7,6 +7,7 @@ export type ModalWindowProps = {
   visible: boolean;
   /** Read out as the window opens. */
   title?: string;
+  accessibilityLabel?: string;
   /** Nothing shows through. */
   isPage?: boolean;
   onRequestClose: () => void;
@@ -17,6 +18,7 @@ export type ModalWindowProps = {
 export function ModalWindow({
   visible,
   title,
+  accessibilityLabel = title,
   isPage = false,
   onRequestClose,
   children,
@@ -40,7 +42,7 @@ export function ModalWindow({
       navigationBarTranslucent
       supportedOrientations={[...ORIENTATIONS]}
       onRequestClose={onRequestClose}
-      aria-label={title}
+      aria-label={accessibilityLabel}
     >
       {children}
       <SuiteToastViewport />

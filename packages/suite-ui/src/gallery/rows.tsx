@@ -22,6 +22,7 @@ export function Rows({ currency }: SectionProps) {
       />
       <SuiteListRow
         title="Menu"
+        accessibilityLabel="Menu, 3 sold out"
         trailing={<SuiteBadge tone="danger" label="3 sold out" />}
         onPress={() => {}}
       />

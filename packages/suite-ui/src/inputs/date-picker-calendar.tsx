@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { dateTimeFormat } from "../dates/date-time-format";
 import { headingLevel } from "../headers/heading-level";
+import { pressedInBrowser } from "../pressable/browser-accessibility";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
@@ -175,8 +176,7 @@ function CalendarDay({
   return (
     <View style={{ flex: 1, alignItems: "center", opacity: disabled ? 0.3 : 1 }}>
       <SuitePressable
-        // A browser knows no selected buttons, only pressed ones.
-        {...{ "aria-pressed": selected }}
+        {...pressedInBrowser(selected)}
         accessibilityLabel={label}
         accessibilityState={{ selected, disabled }}
         haptic="selection"

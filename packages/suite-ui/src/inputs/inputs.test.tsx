@@ -1,6 +1,7 @@
-import { render, screen, userEvent } from "@testing-library/react-native";
+import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
 import { SuiteCheckbox } from "./suite-checkbox";
 import { SuiteRadioGroup } from "./suite-radio-group";
+import { SuiteSlider } from "./suite-slider";
 import { SuiteStepper } from "./suite-stepper";
 
 test("a stepper moves by its step and stops at its bounds", async () => {
@@ -33,4 +34,17 @@ test("a checkbox reports its opposite", async () => {
   await render(<SuiteCheckbox checked label="Remember me" onChange={onChange} />);
   await userEvent.setup().press(screen.getByRole("checkbox", { name: "Remember me" }));
   expect(onChange).toHaveBeenCalledWith(false);
+});
+
+test("a slider moves by a step for an arrow key and for a screen reader", async () => {
+  const onChange = jest.fn();
+  const slider = <SuiteSlider value={20} step={5} onChange={onChange} accessibilityLabel="Time" />;
+  await render(slider);
+  const control = screen.getByRole("adjustable", { name: "Time" });
+  const press = (key: string) =>
+    fireEvent(control, "keyDown", { nativeEvent: { key }, preventDefault: () => {} });
+  await press("ArrowLeft");
+  await press("Tab");
+  await fireEvent(control, "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+  expect(onChange.mock.calls).toEqual([[15], [25]]);
 });

@@ -70,6 +70,7 @@ export function SuiteOtpField({
             maxLength={length}
             selectTextOnFocus
             editable={!disabled}
+            {...(error && { "aria-invalid": true })}
             accessibilityLabel={accessibilityDigitLabel?.(index + 1, length)}
             maxFontSizeMultiplier={maxFontSizeMultiplier}
             style={{

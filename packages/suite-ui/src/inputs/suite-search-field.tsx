@@ -86,7 +86,7 @@ export function SuiteSearchField({
         style={{ flex: 1, flexDirection: "row", alignItems: "center", gap: space[8] }}
       >
         {leading ?? (
-          <View aria-hidden style={{ pointerEvents: "none" }}>
+          <View style={{ pointerEvents: "none" }}>
             <SuiteGlyph
               name="search"
               size={19}

@@ -87,7 +87,7 @@ export function SuiteSelect<Value extends string>({
         >
           {shown}
         </SuiteText>
-        <View aria-hidden style={{ transform: [{ rotate: "90deg" }] }}>
+        <View style={{ transform: [{ rotate: "90deg" }] }}>
           <SuiteGlyph name="chevronRight" size={18} color={colors.inkMuted} strokeWidth={1.9} />
         </View>
       </SuitePressable>

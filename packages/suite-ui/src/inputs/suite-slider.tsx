@@ -15,6 +15,12 @@ export type SuiteSliderProps = {
 };
 
 const THUMB = 24;
+const STEPS_OF_KEYS: Record<string, number> = {
+  ArrowUp: 1,
+  ArrowRight: 1,
+  ArrowDown: -1,
+  ArrowLeft: -1,
+};
 
 export function SuiteSlider({
   value,
@@ -51,6 +57,14 @@ export function SuiteSlider({
       accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
       onAccessibilityAction={({ nativeEvent }) => {
         if (!disabled) change(now + (nativeEvent.actionName === "increment" ? step : -step));
+      }}
+      tabIndex={disabled ? -1 : 0}
+      onKeyDown={(event) => {
+        const steps = STEPS_OF_KEYS[event.nativeEvent.key];
+        if (!steps || disabled) return;
+        // Else the page would scroll.
+        event.preventDefault();
+        change(now + steps * step);
       }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => !disabled}

@@ -1,3 +1,4 @@
+import { useId } from "react";
 import { View } from "react-native";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteGlyph } from "../text/suite-glyph";
@@ -34,7 +35,8 @@ export function SuiteStepper({
   const strings = useSuiteStrings();
   const isPill = variant === "pill";
   const stride = Number.isFinite(step) && step > 0 ? step : 1;
-  const range = { min, max, now: value, text: valueLabel };
+  const valueId = useId();
+  const button = { isPill, valueId, range: { min, max, now: value, text: valueLabel } };
   return (
     <View
       style={[
@@ -54,15 +56,15 @@ export function SuiteStepper({
       ]}
     >
       <StepButton
+        {...button}
         glyph="minus"
-        isPill={isPill}
         label={accessibilityDecreaseLabel ?? strings.decrease}
-        range={range}
         disabled={disabled || value <= min}
         onPress={() => onChange(Math.max(min, value - stride))}
       />
       <SuiteText
         variant="bodyLg"
+        nativeID={valueId}
         style={{
           fontFamily: fonts.bodyExtra,
           fontSize: type.title.size,
@@ -72,10 +74,9 @@ export function SuiteStepper({
         {valueLabel ?? value}
       </SuiteText>
       <StepButton
+        {...button}
         glyph="plus"
-        isPill={isPill}
         label={accessibilityIncreaseLabel ?? strings.increase}
-        range={range}
         disabled={disabled || value >= max}
         onPress={() => onChange(Math.min(max, value + stride))}
       />
@@ -86,13 +87,15 @@ export function SuiteStepper({
 type StepButtonProps = {
   glyph: "minus" | "plus";
   isPill: boolean;
+  valueId: string;
   label: string;
   range: { min: number; max: number; now: number; text?: string };
   disabled: boolean;
   onPress: () => void;
 };
 
-function StepButton({ glyph, isPill, label, range, disabled, onPress }: StepButtonProps) {
+function StepButton(props: StepButtonProps) {
+  const { glyph, isPill, valueId, label, range, disabled, onPress } = props;
   const { colors, control, density, radius } = useSuiteTheme();
   const circle = density.compact ? 36 : control.touch;
   const isPlus = glyph === "plus";
@@ -100,6 +103,8 @@ function StepButton({ glyph, isPill, label, range, disabled, onPress }: StepButt
     <SuitePressable
       accessibilityLabel={label}
       accessibilityValue={range}
+      // A browser lets no button have a value, so the shown one describes it.
+      {...{ "aria-describedby": valueId }}
       disabled={disabled}
       haptic="selection"
       onPress={onPress}

@@ -10,7 +10,7 @@ import {
 import { type SuiteHapticKind, suiteHaptic } from "../signals/haptics";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { suiteMotion } from "../theme/tokens";
-import { browserAccessibility } from "./browser-accessibility";
+import { browserAccessibility, pressWithSpace } from "./browser-accessibility";
 import { PressTarget } from "./press-target";
 
 export type SuitePressableProps = Omit<ComponentProps<typeof Pressable>, "style" | "disabled"> & {
@@ -55,7 +55,7 @@ export function SuitePressable({
 
   return (
     <PressTarget
-      {...atOnce}
+      {...inBrowser}
       disabled={isDisabled}
       accessibilityRole={accessibilityRole}
       accessibilityState={state}
@@ -76,8 +76,9 @@ export function SuitePressable({
   );
 }
 
-/** A browser waits 50 ms before it reports a finger, the phone doesn't. */
-const atOnce = Platform.OS === "web" ? { delayPressIn: 0 } : undefined;
+/** There the toolkit waits 50 ms before it reports a finger; on the phone it doesn't. */
+const inBrowser =
+  Platform.OS === "web" ? { delayPressIn: 0, onKeyDown: pressWithSpace } : undefined;
 
 const feedback = StyleSheet.create({
   rest: {

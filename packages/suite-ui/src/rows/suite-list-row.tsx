@@ -45,20 +45,13 @@ export function SuiteListRow({
   let end = trailing;
   if (!end && selected) {
     end = (
-      <View aria-hidden style={styles.mark}>
+      <View style={styles.mark}>
         <SuiteGlyph name="check" size={16} color={theme.colors.onPrimary} strokeWidth={2.2} />
       </View>
     );
   } else if (!end && onPress && accessibilityRole === "button" && showChevron) {
     end = (
-      <View aria-hidden>
-        <SuiteGlyph
-          name="chevronRight"
-          size={18}
-          color={theme.colors.inkSubtle}
-          strokeWidth={1.9}
-        />
-      </View>
+      <SuiteGlyph name="chevronRight" size={18} color={theme.colors.inkSubtle} strokeWidth={1.9} />
     );
   }
 

@@ -124,9 +124,7 @@ export function SuiteNoticeRow({
           )}
         </View>
         {showChevron && (
-          <View aria-hidden>
-            <SuiteGlyph name="chevronRight" size={16} color={colors.inkSubtle} strokeWidth={1.9} />
-          </View>
+          <SuiteGlyph name="chevronRight" size={16} color={colors.inkSubtle} strokeWidth={1.9} />
         )}
       </View>
     </SuitePressable>

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { SuiteButton } from "../buttons/suite-button";
+import { headingLevel } from "../headers/heading-level";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable } from "../pressable/suite-pressable";
 import type { SuiteGlyphName } from "../text/glyph-paths";
@@ -43,6 +44,7 @@ export function SuiteNotificationPermissionSheet({
   return (
     <SuiteSheet
       visible={visible}
+      accessibilityLabel={title}
       onClose={onLater}
       dismissDisabled={loading}
       showClose={false}
@@ -109,7 +111,7 @@ export function SuiteNotificationPermissionSheet({
             <SuiteGlyph name="bell" size={isShort ? 20 : 22} />
           </View>
           <SuiteText
-            accessibilityRole="header"
+            {...headingLevel(2)}
             variant={isShort ? "heading" : "headingLg"}
             tone="primary"
             numberOfLines={2}

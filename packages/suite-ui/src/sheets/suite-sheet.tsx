@@ -24,6 +24,8 @@ export type SuiteSheetProps = {
   /** The person asks to close; the sheet stays until its owner clears `visible`. */
   onClose: () => void;
   title?: string;
+  /** Names a sheet that has no title of its own. */
+  accessibilityLabel?: string;
   children?: ReactNode;
   /** Stays in place below the body, for the buttons. */
   footer?: ReactNode;
@@ -41,6 +43,7 @@ export function SuiteSheet({
   visible,
   onClose,
   title,
+  accessibilityLabel,
   children,
   footer,
   scrollable = true,
@@ -73,7 +76,12 @@ export function SuiteSheet({
   }, [visible, drag]);
 
   return (
-    <ModalWindow visible={visible} title={title} onRequestClose={requestClose}>
+    <ModalWindow
+      visible={visible}
+      title={title}
+      accessibilityLabel={accessibilityLabel}
+      onRequestClose={requestClose}
+    >
       <Animated.View
         entering={isStill ? undefined : FadeIn.duration(140)}
         exiting={isStill ? undefined : FadeOut.duration(110)}

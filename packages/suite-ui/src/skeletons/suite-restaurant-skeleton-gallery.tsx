@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from "react";
 import { View } from "react-native";
 import { SuiteScreenHeader } from "../headers/suite-screen-header";
+import { pressedInBrowser } from "../pressable/browser-accessibility";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteScreen } from "../screen/suite-screen";
 import { SuiteText } from "../text/suite-text";
@@ -68,6 +69,7 @@ function LayoutChip({ label, selected, onPress }: LayoutChipProps) {
   const { colors, control, radius, space } = useSuiteTheme();
   return (
     <SuitePressable
+      {...pressedInBrowser(selected)}
       accessibilityLabel={`${label} layout`}
       accessibilityState={{ selected }}
       haptic="selection"

@@ -10,10 +10,11 @@ export type LineDrawingProps = {
   box?: number;
 };
 
-/** Lines with round ends, which keep their size in a tight row. */
+/** Lines with round ends. They tell nothing by themselves, and keep their size in a tight row. */
 export function LineDrawing({ path, size, color, strokeWidth = 2, box = 24 }: LineDrawingProps) {
   return (
     <Svg
+      aria-hidden
       width={size}
       height={size}
       viewBox={`0 0 ${box} ${box}`}
