@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { SuiteButton } from "../buttons/suite-button";
 import type { SuiteGlyphName } from "../text/glyph-paths";
+import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -49,7 +50,6 @@ export function SuiteBanner({
   const look = TONES[tone] ?? TONES.info;
   const accent = colors[look.accent];
   const isUrgent = tone === "warning" || tone === "danger";
-  const tileSide = compact ? 20 : 22;
   const action = actionLabel &&
     onAction && {
       label: actionLabel,
@@ -85,18 +85,7 @@ export function SuiteBanner({
       >
         <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
           {showIcon && (
-            <View
-              aria-hidden
-              style={{
-                width: tileSide,
-                height: tileSide,
-                flexShrink: 0,
-                alignItems: "center",
-                justifyContent: "center",
-                borderRadius: 7,
-                backgroundColor: colors[look.tile],
-              }}
-            >
+            <IconTile side={compact ? 20 : 22} radius={7} color={colors[look.tile]}>
               {icon ?? (
                 <SuiteGlyph
                   name={iconName ?? look.glyph}
@@ -105,7 +94,7 @@ export function SuiteBanner({
                   strokeWidth={2}
                 />
               )}
-            </View>
+            </IconTile>
           )}
           <SuiteText
             tone={look.text}

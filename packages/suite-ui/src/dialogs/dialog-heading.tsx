@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { headingLevel } from "../headers/heading-level";
 import type { SuiteGlyphName } from "../text/glyph-paths";
+import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -40,20 +41,13 @@ export function DialogHeading({ title, body, tone, iconName, primaryAction }: Su
 function IconBox({ look, name }: { look: Look; name: SuiteGlyphName }) {
   const { colors, radius } = useSuiteTheme();
   return (
-    <View
-      aria-hidden
-      style={{
-        width: 28,
-        height: 28,
-        alignItems: "center",
-        justifyContent: "center",
-        borderWidth: 1,
-        borderRadius: radius.md,
-        borderColor: colors[look.border],
-        backgroundColor: colors[look.fill],
-      }}
+    <IconTile
+      side={28}
+      radius={radius.md}
+      color={colors[look.fill]}
+      borderColor={colors[look.border]}
     >
       <SuiteGlyph name={name} size={15} color={colors[look.glyph]} />
-    </View>
+    </IconTile>
   );
 }

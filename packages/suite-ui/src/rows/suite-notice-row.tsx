@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pressable";
+import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -37,7 +38,6 @@ export function SuiteNoticeRow({
   const { colors, density, fonts, radius, shadow, space } = useSuiteTheme();
   const isNarrow = useSuiteLayout().width < 360;
   const minHeight = density.compact ? 60 : 68;
-  const tileSide = density.compact ? 36 : 40;
   return (
     <SuitePressable
       accessibilityLabel={accessibilityLabel ?? [title, body, meta].filter(Boolean).join(". ")}
@@ -64,19 +64,13 @@ export function SuiteNoticeRow({
         }}
       >
         {!!leading && (
-          <View
-            aria-hidden
-            style={{
-              width: tileSide,
-              height: tileSide,
-              alignItems: "center",
-              justifyContent: "center",
-              borderRadius: radius.lg,
-              backgroundColor: leadingBackgroundColor ?? colors.primarySurface,
-            }}
+          <IconTile
+            side={density.compact ? 36 : 40}
+            radius={radius.lg}
+            color={leadingBackgroundColor ?? colors.primarySurface}
           >
             {leading}
-          </View>
+          </IconTile>
         )}
         <View style={{ flex: 1, gap: space[4] }}>
           <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>

@@ -11,11 +11,11 @@ import {
 import { useSuiteInsets } from "../layout/use-suite-insets";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { useSuiteNavigationInset } from "../layout/use-suite-navigation-inset";
+import { useKeyboardTop } from "../signals/keyboard-top";
 import { useSuiteTheme } from "../theme/theme-context";
 import { suiteNavigationInsetCompensation, useSuiteScreenTopInset } from "./screen-insets";
 import { scrollingWithKeyboard } from "./scrolling";
 import { SuiteRefreshControl } from "./suite-refresh-control";
-import { useKeyboardVisible } from "./use-keyboard-visible";
 
 export type SuiteScreenEdge = "top" | "left" | "right" | "bottom";
 
@@ -73,7 +73,7 @@ export function SuiteScreen({
   const compensation = suiteNavigationInsetCompensation({
     includeBottomInset,
     bottomEdgeApplied: edges.includes("bottom"),
-    keyboardVisible: useKeyboardVisible(keyboard),
+    keyboardVisible: useKeyboardTop(keyboard) !== undefined,
     safeAreaBottom: insets.bottom,
     navigationInset: useSuiteNavigationInset(),
   });

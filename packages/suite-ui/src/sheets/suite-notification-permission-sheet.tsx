@@ -4,6 +4,7 @@ import { headingLevel } from "../headers/heading-level";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable } from "../pressable/suite-pressable";
 import type { SuiteGlyphName } from "../text/glyph-paths";
+import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -39,7 +40,6 @@ export function SuiteNotificationPermissionSheet({
   const { isLandscape, height } = useSuiteLayout();
   const isShort = isLandscape && height < 500;
   const direction = isShort ? "row" : "column";
-  const bellSide = isShort ? 38 : 44;
 
   return (
     <SuiteSheet
@@ -94,22 +94,14 @@ export function SuiteNotificationPermissionSheet({
             paddingHorizontal: space[8],
           }}
         >
-          <View
-            aria-hidden
-            style={{
-              width: bellSide,
-              height: bellSide,
-              flexShrink: 0,
-              alignItems: "center",
-              justifyContent: "center",
-              borderRadius: radius.avatar,
-              borderWidth: 1,
-              borderColor: colors.primaryTint,
-              backgroundColor: colors.primarySurface,
-            }}
+          <IconTile
+            side={isShort ? 38 : 44}
+            radius={radius.avatar}
+            color={colors.primarySurface}
+            borderColor={colors.primaryTint}
           >
             <SuiteGlyph name="bell" size={isShort ? 20 : 22} />
-          </View>
+          </IconTile>
           <SuiteText
             {...headingLevel(2)}
             variant={isShort ? "heading" : "headingLg"}
@@ -154,20 +146,9 @@ function FeatureLine({ feature, sharesRow }: FeatureLineProps) {
         backgroundColor: colors.canvas,
       }}
     >
-      <View
-        aria-hidden
-        style={{
-          width: 32,
-          height: 32,
-          flexShrink: 0,
-          alignItems: "center",
-          justifyContent: "center",
-          borderRadius: radius.avatar,
-          backgroundColor: colors.primarySurface,
-        }}
-      >
+      <IconTile side={32} radius={radius.avatar} color={colors.primarySurface}>
         <SuiteGlyph name={feature.icon} size={17} />
-      </View>
+      </IconTile>
       <SuiteText variant="label" tone="primary" numberOfLines={2} style={{ flex: 1 }}>
         {feature.title}
       </SuiteText>

@@ -4,6 +4,7 @@ import { SuiteButton, type SuiteButtonProps } from "../buttons/suite-button";
 import { headingLevel } from "../headers/heading-level";
 import { SuiteEnter } from "../motion/suite-enter";
 import type { SuiteGlyphName } from "../text/glyph-paths";
+import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -49,7 +50,6 @@ export function SuiteEmptyState(props: SuiteEmptyStateProps) {
   const { compact = false, fill = true } = props;
   const { colors, radius, space } = useSuiteTheme();
   const look = LOOKS[tone] ?? LOOKS.primary;
-  const disc = compact ? 44 : 58;
   const afterEyebrow = eyebrow ? 1 : 0;
 
   return (
@@ -63,20 +63,14 @@ export function SuiteEmptyState(props: SuiteEmptyStateProps) {
       }}
     >
       <SuiteEnter variant="hero" style={centred}>
-        <View
-          style={{
-            width: disc,
-            height: disc,
-            alignItems: "center",
-            justifyContent: "center",
-            borderRadius: disc / 2,
-            borderWidth: 1,
-            borderColor: suiteColorAlpha(colors[look.ink], 0.16),
-            backgroundColor: colors[look.surface],
-          }}
+        <IconTile
+          side={compact ? 44 : 58}
+          radius={radius.pill}
+          color={colors[look.surface]}
+          borderColor={suiteColorAlpha(colors[look.ink], 0.16)}
         >
           {icon ?? <SuiteGlyph name={iconName} size={compact ? 20 : 24} color={colors[look.ink]} />}
-        </View>
+        </IconTile>
       </SuiteEnter>
       {!!eyebrow && (
         <SuiteEnter index={1} style={centred}>

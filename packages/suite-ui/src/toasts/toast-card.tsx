@@ -5,6 +5,7 @@ import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import type { SuiteGlyphName } from "../text/glyph-paths";
+import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -84,12 +85,9 @@ export function ToastCard({ toast }: { toast: ShownToast }) {
       ]}
     >
       <View style={[styles.row, { gap: space[8] }]}>
-        <View
-          aria-hidden
-          style={[styles.badge, { borderRadius: radius.lg, backgroundColor: colors[look.surface] }]}
-        >
+        <IconTile side={28} radius={radius.lg} color={colors[look.surface]}>
           <SuiteGlyph name={look.glyph} size={15} strokeWidth={1.9} color={colors[look.icon]} />
-        </View>
+        </IconTile>
         <View
           accessible
           accessibilityRole={isNews ? "alert" : undefined}
@@ -133,7 +131,6 @@ const sink = FadeOutDown.duration(140);
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  badge: { width: 28, height: 28, flexShrink: 0, alignItems: "center", justifyContent: "center" },
   words: { flex: 1, gap: 2 },
   action: { alignSelf: "flex-start", justifyContent: "center", marginLeft: 36 },
 });

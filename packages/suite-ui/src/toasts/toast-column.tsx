@@ -1,11 +1,11 @@
 import { useContext, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSuiteInsets } from "../layout/use-suite-insets";
+import { useKeyboardTop } from "../signals/keyboard-top";
 import { useSuiteTheme } from "../theme/theme-context";
 import { suiteToastBottomOffset } from "./toast-bottom-offset";
 import { ToastCard } from "./toast-card";
 import { ToastStageContext } from "./toast-context";
-import { useKeyboardTop } from "./use-keyboard-top";
 
 /** The toasts, over the whole of the window that it is put in. */
 export function ToastColumn() {
