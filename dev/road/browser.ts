@@ -57,8 +57,13 @@ export async function signIn(page: Page, account: keyof typeof sampleAccounts = 
 }
 
 /** Waits until the platform has an order as it should be. */
-export async function serverHas(platform: Platform, orderNumber: string, status: string) {
-  const until = Date.now() + 10_000;
+export async function serverHas(
+  platform: Platform,
+  orderNumber: string,
+  status: string,
+  seconds = 10,
+) {
+  const until = Date.now() + seconds * 1000;
   while (platform.control.order(orderNumber).status !== status) {
     if (Date.now() > until) {
       const now = platform.control.order(orderNumber).status;

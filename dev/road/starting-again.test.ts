@@ -1,0 +1,37 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openApp, signIn } from "./browser.ts";
+
+test("a restart leads straight to the orders, with an expired token and without the platform too", async (t) => {
+  const { page, platform, problems } = await openApp(t);
+  await signIn(page);
+  const { orderNumber } = platform.control.placeOrder();
+  await page.getByRole("button", { name: "Accept order", exact: true }).click();
+  const preparing = page.getByRole("tab", { name: "Prep, 1 order" });
+  await preparing.waitFor();
+
+  await page.reload();
+  await preparing.waitFor();
+
+  platform.control.expireTokens();
+  await page.reload();
+  await preparing.click();
+  await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).waitFor();
+
+  // The pages still come from there; only the platform itself is gone.
+  platform.control.fail({ path: "/api/", cut: "before" });
+  await page.reload();
+  await preparing.click();
+  await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).waitFor();
+  platform.control.clearFaults();
+  assert.deepEqual(problems, []);
+});
+
+test("whoever doesn't want to be remembered signs in again after a restart", async (t) => {
+  const { page } = await openApp(t);
+  await page.getByRole("checkbox", { name: "Remember me" }).click();
+  await signIn(page);
+  await page.getByRole("tab", { name: /^Orders/ }).waitFor();
+  await page.reload();
+  await page.getByRole("button", { name: "Sign in", exact: true }).waitFor();
+});

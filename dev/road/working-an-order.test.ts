@@ -1,0 +1,84 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import type { Page } from "playwright-core";
+import type { Platform } from "../platform/platform.ts";
+import { openApp, serverHas, signIn, tablet } from "./browser.ts";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+
+async function takeNewOrder(page: Page, platform: Platform, fulfillmentMode: string) {
+  const order = platform.control.placeOrder({ fulfillmentMode });
+  await press(page, "Accept order");
+  await serverHas(platform, order.orderNumber, "ACCEPTED");
+  await page
+    .getByRole("button", { name: "Accept order", exact: true })
+    .waitFor({ state: "hidden" });
+  return order;
+}
+
+test("an order is worked from its arrival until the courier has delivered it", async (t) => {
+  const { page, platform, problems } = await openApp(t);
+  await signIn(page);
+  const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
+
+  await page.getByRole("tab", { name: "Prep, 1 order" }).click();
+  await press(page, `Start preparing ${orderNumber}`);
+  await serverHas(platform, orderNumber, "PREPARING");
+
+  await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).click();
+  await page.getByRole("heading", { name: `Order #${orderNumber}` }).waitFor();
+  await press(page, "Mark as Ready for Dispatch");
+  await serverHas(platform, orderNumber, "READY_FOR_DISPATCH");
+
+  for (const step of ["OFFERED", "ACCEPTED", "AT_PICKUP"] as const) {
+    platform.control.moveCourier(orderNumber, step);
+  }
+  await page.getByText("Courier at the restaurant").first().waitFor();
+  for (const step of ["PICKED_UP", "IN_TRANSIT", "AT_DROPOFF", "DELIVERED"] as const) {
+    platform.control.moveCourier(orderNumber, step);
+  }
+  await page.getByText("Delivered").first().waitFor();
+  assert.deepEqual(problems, []);
+});
+
+test("a customer collects with the code that only they know", async (t) => {
+  const { page, platform } = await openApp(t);
+  await signIn(page);
+  const { orderNumber } = await takeNewOrder(page, platform, "PICKUP");
+  platform.control.act(orderNumber, "preparing");
+  platform.control.act(orderNumber, "ready");
+  await page.getByRole("tab", { name: "Ready, 1 order" }).click();
+  await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).click();
+  const { pickupCode = "" } = platform.control.order(orderNumber);
+  await page.getByRole("textbox").fill(pickupCode);
+  await press(page, "Verify collection");
+  await serverHas(platform, orderNumber, "COMPLETED");
+});
+
+test("what staff decide while the platform is gone arrives when it is back", async (t) => {
+  const { page, platform } = await openApp(t);
+  await signIn(page);
+  const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
+  await page.getByRole("tab", { name: "Prep, 1 order" }).click();
+
+  platform.control.setService(false);
+  await press(page, `Start preparing ${orderNumber}`);
+  await page.getByText(/^Saved on this device/).waitFor();
+  assert.equal(platform.control.order(orderNumber).status, "ACCEPTED");
+  platform.control.setService(true);
+  await serverHas(platform, orderNumber, "PREPARING", 60);
+  await page.getByText("1 queued kitchen action synced.").waitFor();
+});
+
+test("on a tablet the order stands beside the queue, and a colleague's step shows by itself", async (t) => {
+  const { page, platform, problems } = await openApp(t, { viewport: tablet });
+  await signIn(page);
+  const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
+  await page.getByRole("tab", { name: "Prep, 1 order" }).click();
+  await page.getByRole("heading", { name: `Order #${orderNumber}` }).waitFor();
+  platform.control.act(orderNumber, "preparing");
+  await page.getByRole("button", { name: "Mark as Ready for Dispatch" }).first().waitFor();
+  platform.control.act(orderNumber, "cancel");
+  await page.getByRole("tab", { name: "Prep, 0 orders" }).waitFor();
+  assert.deepEqual(problems, []);
+});
