@@ -7,8 +7,13 @@ try {
   setUp();
   const expo = spawn("expo", ["start", "--web", ...process.argv.slice(2)], {
     cwd: join(root, "dev/gallery"),
-    // The main project checks the types here too; without this a second set-up would appear.
-    env: { ...process.env, EXPO_NO_TYPESCRIPT_SETUP: "1" },
+    env: {
+      ...process.env,
+      // The main project checks the types here too; without this a second set-up would appear.
+      EXPO_NO_TYPESCRIPT_SETUP: "1",
+      // The server finds no parts to load later that lie outside this folder.
+      EXPO_NO_METRO_LAZY: "1",
+    },
     stdio: "inherit",
   });
   // The terminal sends Ctrl-C to the child too; this process only waits for it to end.
