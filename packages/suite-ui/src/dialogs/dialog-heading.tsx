@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { headingLevel } from "../headers/heading-level";
-import type { SuiteGlyphName } from "../text/glyph-paths";
 import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
@@ -22,32 +21,27 @@ const LOOKS: Record<SuiteDialogTone, Look> = {
 };
 
 export function DialogHeading({ title, body, tone, iconName, primaryAction }: SuiteDialogProps) {
-  const { space } = useSuiteTheme();
+  const { colors, radius, space } = useSuiteTheme();
   const mood = tone ?? (primaryAction?.variant === "destructive" ? "danger" : "neutral");
   const look = LOOKS[mood];
   return (
     <>
       <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
-        {(mood !== "neutral" || iconName) && <IconBox look={look} name={iconName ?? "alert"} />}
+        {(mood !== "neutral" || iconName) && (
+          <IconTile
+            side={28}
+            radius={radius.md}
+            color={colors[look.fill]}
+            borderColor={colors[look.border]}
+          >
+            <SuiteGlyph name={iconName ?? "alert"} size={15} color={colors[look.glyph]} />
+          </IconTile>
+        )}
         <SuiteText variant="heading" tone={look.title} {...headingLevel(2)} style={{ flex: 1 }}>
           {title}
         </SuiteText>
       </View>
       {!!body && <SuiteText tone="inkMuted">{body}</SuiteText>}
     </>
-  );
-}
-
-function IconBox({ look, name }: { look: Look; name: SuiteGlyphName }) {
-  const { colors, radius } = useSuiteTheme();
-  return (
-    <IconTile
-      side={28}
-      radius={radius.md}
-      color={colors[look.fill]}
-      borderColor={colors[look.border]}
-    >
-      <SuiteGlyph name={name} size={15} color={colors[look.glyph]} />
-    </IconTile>
   );
 }

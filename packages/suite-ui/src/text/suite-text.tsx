@@ -20,9 +20,9 @@ export function SuiteText({
 }: SuiteTextProps) {
   const own = textStyle(useSuiteTheme(), variant, tone, italic);
   const fontsReady = useSuiteFontsReady();
-  const View = rest.adjustsFontSizeToFit ? FittingText : Text;
+  const TextView = rest.adjustsFontSizeToFit ? FittingText : Text;
   return (
-    <View
+    <TextView
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...rest}
       style={fontsReady ? [own, style] : withoutFace([own, style])}
