@@ -17,8 +17,8 @@ async function unitTests() {
   const report = join(cache, "unit-tests.json");
   rmSync(report, { force: true });
   // A whole evening takes half a minute to play.
-  const left = quick ? "--testPathIgnorePatterns evening /node_modules/" : "";
-  const { code, output } = await run(`jest --json --outputFile=${report} ${left}`);
+  const wanted = quick ? "'^(?!.*evening)'" : "";
+  const { code, output } = await run(`jest --json --outputFile=${report} ${wanted}`);
   const json = JSON.parse(readFileSync(report, "utf8"));
   const broken = json.numRuntimeErrorTestSuites;
   const failed = json.numFailedTests + broken;

@@ -6,7 +6,11 @@ import { openApp, serverHas, signIn, tablet } from "./browser.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
-async function takeNewOrder(page: Page, platform: Platform, fulfillmentMode: string) {
+async function takeNewOrder(
+  page: Page,
+  platform: Platform,
+  fulfillmentMode: "DELIVERY" | "PICKUP",
+) {
   const order = platform.control.placeOrder({ fulfillmentMode });
   await press(page, "Accept order");
   await serverHas(platform, order.orderNumber, "ACCEPTED");
