@@ -4,7 +4,7 @@ import { branchRecord } from "../branch-record";
 import { type HourRow, hoursRowsToHoursJson } from "../opening-hours";
 import { setRestaurantOpen } from "../store-open";
 import type { HolidayRecord } from "./holidays";
-import type { SettingsHub } from "./hub";
+import { isPaused, type SettingsHub } from "./hub";
 
 type BrandChange = Partial<
   Pick<SettingsHub, "name" | "description" | "logoUrl" | "coverUrl" | "cuisineTags" | "halal">
@@ -49,8 +49,7 @@ export async function patchBranch(hub: SettingsHub, change: BranchChange): Promi
       deliveryRadiusKm: change.deliveryRadiusKm ?? branch.deliveryRadiusKm,
       minOrderPence: change.minOrderPence ?? branch.minOrderPence,
       avgPrepMinutes: change.avgPrepMinutes ?? branch.avgPrepMinutes,
-      // The hub's own flag is also false during a pause, which must not outlast itself.
-      storeOpen: change.storeOpen ?? branch.storeOpen ?? hub.storeOpen,
+      storeOpen: change.storeOpen ?? openState(hub, branch.storeOpen),
     },
     hub.name,
   );
@@ -101,7 +100,7 @@ export function closedHub(hub: SettingsHub): SettingsHub {
     ...hub,
     storeOpen: false,
     profile: { ...hub.profile, storeOpen: false },
-    branch: hub.branch && { ...hub.branch, storeOpen: false },
+    branch: hub.branch && { ...hub.branch, storeOpen: false, pausedUntil: undefined },
   };
 }
 
@@ -113,9 +112,18 @@ async function saveProfile(hub: SettingsHub, change: Partial<MerchantProfile>): 
   await api.updateMerchantProfile({
     businessName,
     hotline: profile.hotline || undefined,
-    storeOpen: profile.storeOpen ?? hub.storeOpen,
+    storeOpen: openState(hub, profile.storeOpen),
     autoAcceptOrders: Boolean(profile.autoAcceptOrders),
     tenantId: profile.tenantId,
     ...change,
   });
+}
+
+/**
+ * What an edit of something else sends along: the record's own flag, for the hub's mixes branch,
+ * profile and pause. A pause closes both records until it ends, which it may have done by now.
+ */
+function openState({ branch, storeOpen }: SettingsHub, own: boolean | undefined): boolean {
+  const hasReopened = branch?.pausedUntil !== undefined && !isPaused(branch);
+  return hasReopened || (own ?? storeOpen);
 }

@@ -123,6 +123,8 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
     staffTotal: staffPage?.total ?? 0,
     branch: branch && {
       ...branch,
+      // Kept only while it runs: once it has passed, an edit knows that the restaurant reopened.
+      pausedUntil: isPaused(branch) ? branch.pausedUntil : undefined,
       holidayOverridesJson:
         holidays.length > 0 ? { holidays } : readJsonObject(branch.holidayOverridesJson),
     },
@@ -144,7 +146,7 @@ function weekOf(rows: unknown, branch: RestaurantBranch | undefined): HourRow[] 
 }
 
 /** A pause that has run out says nothing any more. */
-function isPaused(branch: RestaurantBranch | undefined): boolean {
+export function isPaused(branch: RestaurantBranch | undefined): boolean {
   return Date.parse(String(branch?.pausedUntil)) > Date.now();
 }
 

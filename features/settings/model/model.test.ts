@@ -136,6 +136,26 @@ describe("saving", () => {
     expect(restaurant.branches[0]).toMatchObject({ storeOpen: true, avgPrepMinutes: 30 });
   });
 
+  test("an edit begun during a pause doesn't close what has reopened since", async () => {
+    const { restaurant } = await appOnPlatform();
+    const [branch] = restaurant.branches;
+    const pause = { storeOpen: false, pausedUntil: new Date(Date.now() + 60_000).toISOString() };
+    Object.assign(branch ?? {}, pause);
+    restaurant.profile.storeOpen = false;
+    const hub = await loadHub();
+
+    Object.assign(branch ?? {}, { storeOpen: true, pausedUntil: null });
+    restaurant.profile.storeOpen = true;
+    const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 120_000);
+    await patchBranch(hub, { minOrderPence: 1500 });
+    await saveAutoAccept(hub, true);
+    expect([branch?.storeOpen, restaurant.profile.storeOpen]).toEqual([true, true]);
+
+    await patchBranch(closedHub(hub), { minOrderPence: 1500 });
+    expect(branch?.storeOpen).toBe(false);
+    clock.mockRestore();
+  });
+
   test("after an emergency close the next edit doesn't reopen", async () => {
     const { restaurant } = await appOnPlatform();
     const hub = await loadHub();
