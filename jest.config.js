@@ -13,8 +13,6 @@ const modulesToTranslate = [
 ].join("|");
 
 const shared = {
-  // The first run after an install translates the libraries while the tests already wait.
-  testTimeout: 60_000,
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/$1" },
   transformIgnorePatterns: [`/node_modules/(?!(${modulesToTranslate}))`],
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/dev/road/", "/.cache/"],
@@ -25,6 +23,8 @@ const shared = {
 const plainTests = ["packages/api-client", "dev/platform"];
 
 module.exports = {
+  // The first run after an install translates the libraries while the tests already wait.
+  testTimeout: 60_000,
   projects: [
     {
       ...shared,
