@@ -1,0 +1,106 @@
+import {
+  SuiteBanner,
+  SuiteButton,
+  SuiteCard,
+  SuiteEnter,
+  SuiteScreen,
+  SuiteSkeleton,
+  SuiteText,
+  useSuiteNavigationInset,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import { useTranslation } from "@/lib/i18n";
+import { usePrefsStore } from "@/lib/prefs";
+import { useOneAtATime } from "../use-one-at-a-time";
+import { ChecklistRow } from "./checklist-row";
+import { ProgressCard } from "./progress-card";
+import { useChecklist } from "./use-checklist";
+
+/** What a restaurant still has to set up; shown until its first step, or its home, is opened. */
+export function OnboardingScreen() {
+  const { t } = useTranslation();
+  const { radius, space } = useSuiteTheme();
+  const router = useRouter();
+  const navigationInset = useSuiteNavigationInset();
+  const { steps, error, load, showError } = useChecklist();
+  const { isBusy, run } = useOneAtATime();
+  const isLoaded = steps.length > 0;
+  const current = steps.find(({ done }) => !done);
+
+  const open = (href: string) =>
+    run(() =>
+      usePrefsStore
+        .getState()
+        .markOnboardingSeen()
+        .then(() => router.replace(href))
+        .catch(showError),
+    );
+
+  return (
+    <SuiteScreen
+      scroll
+      contentMaxWidth={920}
+      contentStyle={{
+        gap: space[16],
+        paddingBottom: space[32] + Math.max(navigationInset, space[12]),
+      }}
+    >
+      <SuiteEnter>
+        <SuiteText
+          variant="displaySm"
+          numberOfLines={2}
+          accessibilityRole="header"
+          aria-level={1}
+          style={{ textAlign: "center" }}
+        >
+          {t("suite.restaurant.onboarding.welcome")}
+        </SuiteText>
+      </SuiteEnter>
+      {!isLoaded && !error && (
+        <>
+          <SuiteSkeleton height={88} radius={radius.card} />
+          <SuiteSkeleton height={300} radius={radius.card} />
+        </>
+      )}
+      {!!error && (
+        <SuiteBanner
+          compact
+          tone={isLoaded ? "warning" : "danger"}
+          iconName="wifiOff"
+          title={error}
+          actionLabel={t("suite.restaurant.onboarding.retry")}
+          onAction={load}
+        />
+      )}
+      {isLoaded && (
+        <>
+          <ProgressCard done={steps.filter(({ done }) => done).length} total={steps.length} />
+          <SuiteText variant="heading" accessibilityRole="header" aria-level={2}>
+            {t("suite.restaurant.onboarding.checklist")}
+          </SuiteText>
+          <SuiteCard padded={false}>
+            {steps.map((step, index) => (
+              <ChecklistRow
+                key={step.id}
+                step={step}
+                state={step.done ? "done" : step === current ? "current" : "locked"}
+                number={index + 1}
+                disabled={isBusy}
+                onPress={() => open(step.href)}
+              />
+            ))}
+          </SuiteCard>
+        </>
+      )}
+      {isLoaded && !current && (
+        <SuiteButton
+          fullWidth
+          label={t("suite.restaurant.onboarding.continue")}
+          loading={isBusy}
+          onPress={() => open("/")}
+        />
+      )}
+    </SuiteScreen>
+  );
+}
