@@ -6,43 +6,34 @@ export type AlertState = { seen: ReadonlySet<string>; order: RestaurantOrder | n
 
 const KEPT_SEEN = 200;
 
-/** Whether staff can still answer: an order without a readable time of arrival never rings. */
-const isOpen = (order: RestaurantOrder, now: number) =>
-  minutesSince(order.createdAt, now) !== undefined && remainingMs(acceptDeadline(order), now) > 0;
-
-/** Adds orders to the seen ones, and forgets old ones that can't come back. */
-export function withSeen(
-  seen: ReadonlySet<string>,
-  added: string[],
-  incoming: RestaurantOrder[],
-): ReadonlySet<string> {
-  const fresh = added.filter((number) => number && !seen.has(number));
-  if (fresh.length === 0) return seen;
-  const all = [...seen, ...fresh];
-  const waiting = new Set(incoming.map((order) => order.orderNumber));
-  return new Set(all.filter((number, at) => at >= all.length - KEPT_SEEN || waiting.has(number)));
-}
-
 /** Which order rings next. Gives the same state back when nothing changes. */
 export function chooseAlert(
   state: AlertState,
   incoming: RestaurantOrder[],
   now = Date.now(),
 ): AlertState {
-  const open = incoming.filter((order) => isOpen(order, now));
-  const missed = incoming.filter((order) => !open.includes(order)).map((each) => each.orderNumber);
-  const seen = withSeen(state.seen, missed, incoming);
-  const { order } = state;
-  const next = order
-    ? open.some((each) => each.orderNumber === order.orderNumber)
-      ? order
-      : null
-    : (open.find((each) => !seen.has(each.orderNumber)) ?? null);
-  return next === order && seen === state.seen ? state : { seen, order: next };
+  const missed = incoming.filter((order) => !isOpen(order, now));
+  const seen = withSeen(state.seen, missed);
+  const waiting = incoming.filter((order) => !seen.has(order.orderNumber));
+  const isStillUp = waiting.some((order) => order.orderNumber === state.order?.orderNumber);
+  const order = isStillUp ? state.order : (waiting[0] ?? null);
+  return order === state.order && seen === state.seen ? state : { seen, order };
 }
 
-export const dismissAlert = (
-  state: AlertState,
-  orderNumber: string,
-  incoming: RestaurantOrder[],
-): AlertState => ({ seen: withSeen(state.seen, [orderNumber], incoming), order: null });
+/** Whether staff can still answer: an order without a readable time of arrival never rings. */
+function isOpen(order: RestaurantOrder, now: number): boolean {
+  return (
+    minutesSince(order.createdAt, now) !== undefined && remainingMs(acceptDeadline(order), now) > 0
+  );
+}
+
+function withSeen(seen: ReadonlySet<string>, orders: RestaurantOrder[]): ReadonlySet<string> {
+  const fresh = orders.map((order) => order.orderNumber).filter((number) => !seen.has(number));
+  return fresh.length > 0 ? new Set([...seen, ...fresh]) : seen;
+}
+
+/** What the device remembers: the newest, and whatever could still come back. */
+export function seenToKeep(seen: ReadonlySet<string>, incoming: RestaurantOrder[]): string[] {
+  const placed = new Set(incoming.map((order) => order.orderNumber));
+  return [...seen].filter((number, at) => at >= seen.size - KEPT_SEEN || placed.has(number));
+}

@@ -1,27 +1,32 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { formatMinorUnits, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { formatMoney, formattedLines, handoffLines } from "@/features/ops/order-model";
+import { formattedLines, handoffLines } from "@/features/ops/order-model";
 import { useTranslation } from "@/lib/i18n";
+import { useMarketSnapshot } from "@/lib/market";
 
 /** What to cook, with every option and note: the part staff read before they answer. */
 export function AlertItems({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
-  const theme = useSuiteTheme();
+  const { fonts, space } = useSuiteTheme();
+  const locale = useMarketSnapshot((market) => market.locale);
+  // An allergy stands in the order's own note, and must be known before it is accepted.
+  const wishes = [order.orderNotes?.trim(), ...handoffLines(order, t)].filter(Boolean);
+  const strong = { fontFamily: fonts.bodySemi };
   return (
-    <View style={{ gap: theme.space[12] }}>
+    <View style={{ gap: space[12] }}>
       <SuiteText variant="overline" tone="inkMuted">
         {t("suite.restaurant.ops.itemsOrdered")}
       </SuiteText>
       {formattedLines(order, t("suite.restaurant.ops.itemFallback")).map((line) => (
-        <View key={line.key} style={{ gap: theme.space[2] }}>
-          <View style={{ flexDirection: "row", gap: theme.space[12] }}>
-            <SuiteText variant="bodyLg" numberOfLines={2} style={{ flex: 1 }}>
-              <SuiteText
-                variant="bodyLg"
-                tone="primary"
-                style={{ fontFamily: theme.fonts.bodyBold }}
-              >
+        <View key={line.key} style={{ gap: space[2] }}>
+          <View style={{ flexDirection: "row", gap: space[12] }}>
+            <SuiteText
+              variant="heading"
+              numberOfLines={2}
+              style={{ flex: 1, fontFamily: fonts.bodyMedium }}
+            >
+              <SuiteText variant="heading" tone="primary">
                 {`${line.quantity}× `}
               </SuiteText>
               {line.title}
@@ -32,23 +37,23 @@ export function AlertItems({ order }: { order: RestaurantOrder }) {
               adjustsFontSizeToFit
               minimumFontScale={0.7}
             >
-              {formatMoney(line.amount, line.currency)}
+              {formatMinorUnits(line.amount, line.currency, locale)}
             </SuiteText>
           </View>
           {line.modifiers !== "" && (
-            <SuiteText variant="caption" tone="inkMuted" numberOfLines={4}>
+            <SuiteText variant="bodyLg" tone="inkMuted" numberOfLines={4}>
               {line.modifiers}
             </SuiteText>
           )}
           {line.note !== "" && (
-            <SuiteText variant="caption" tone="primary" numberOfLines={4}>
+            <SuiteText variant="bodyLg" tone="primary" numberOfLines={4} style={strong}>
               {line.note}
             </SuiteText>
           )}
         </View>
       ))}
-      {handoffLines(order, t).map((text) => (
-        <SuiteText key={text} variant="caption" tone="primary">
+      {wishes.map((text) => (
+        <SuiteText key={text} variant="bodyLg" tone="primary" numberOfLines={4} style={strong}>
           {text}
         </SuiteText>
       ))}

@@ -13,7 +13,7 @@ import { useTranslation } from "@/lib/i18n";
 /** Ticks on its own, so that the rest of the alert is not drawn again every second. */
 export function Countdown({ order, compact }: { order: RestaurantOrder; compact: boolean }) {
   const { t } = useTranslation();
-  const theme = useSuiteTheme();
+  const { colors, radius, space } = useSuiteTheme();
   const [now, setNow] = useState(Date.now);
 
   useEffect(() => {
@@ -26,21 +26,30 @@ export function Countdown({ order, compact }: { order: RestaurantOrder; compact:
   return (
     <View
       style={{
+        flexDirection: "row",
         alignItems: "center",
-        gap: theme.space[8],
-        padding: theme.space[12],
-        borderRadius: theme.radius.card,
+        justifyContent: "space-between",
+        gap: space[12],
+        paddingHorizontal: space[16],
+        paddingVertical: space[8],
+        borderRadius: radius.card,
         borderWidth: 1,
-        borderColor: theme.colors.warning,
-        backgroundColor: theme.colors.warningSurface,
+        borderColor: colors.warning,
+        backgroundColor: colors.warningSurface,
       }}
     >
-      <SuiteText variant="label">{t("suite.restaurant.ops.responseRemaining")}</SuiteText>
+      <View style={{ flexShrink: 1 }}>
+        <SuiteText>{t("suite.restaurant.ops.responseRemaining")}</SuiteText>
+        <SuiteText variant="displayLg" style={{ fontVariant: ["tabular-nums"] }}>
+          {time}
+        </SuiteText>
+      </View>
       <SuiteProgressRing
         progress={remaining / ACCEPT_SLA_MS}
-        size={compact ? 72 : 88}
+        size={compact ? 48 : 56}
         tone="primary"
-        label={time}
+        // The clock stands beside the ring, where it has room to be read from afar.
+        label={null}
         accessibilityLabel={t("suite.restaurant.ops.acceptWindowA11y", { time })}
       />
     </View>

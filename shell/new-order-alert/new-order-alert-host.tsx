@@ -8,28 +8,32 @@ import { useIncomingAlert } from "./use-incoming-alert";
 
 export function NewOrderAlertHost() {
   const kitchen = useOptionalKitchen();
-  const tenantId = useSessionStore((store) => store.session?.tenantId.trim() ?? "");
+  const tenantId = useSessionStore((store) => store.session?.tenantId.trim());
+  if (!kitchen || tenantId === undefined) return null;
   // Another tenant starts anew: no order of the last one stays on screen, and an action that ends
   // late finds nothing to change.
-  return kitchen && <AlertRuntime key={tenantId} tenantId={tenantId} kitchen={kitchen} />;
+  return <AlertRuntime key={tenantId} tenantId={tenantId} kitchen={kitchen} />;
 }
 
 function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: KitchenState }) {
   const { alertOrder, dismiss } = useIncomingAlert(tenantId, kitchen.incoming);
   const [declined, setDeclined] = useState<RestaurantOrder | null>(null);
+  // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
+  const isBusy = (order: RestaurantOrder | null) => order?.orderNumber === kitchen.busyOrder;
 
-  const answer = async (order: RestaurantOrder, action: Promise<boolean>) => {
+  const answer = async ({ orderNumber }: RestaurantOrder, action: Promise<boolean>) => {
     if (!(await action)) return;
-    dismiss(order.orderNumber);
-    setDeclined(null);
+    dismiss(orderNumber);
+    // By now staff may be declining the next order.
+    setDeclined((order) => (order?.orderNumber === orderNumber ? null : order));
   };
 
   return (
     <>
       <NewOrderAlert
         order={shown}
-        busy={shown !== null && kitchen.busyOrder === shown.orderNumber}
+        busy={isBusy(shown)}
         defaultPrepMinutes={kitchen.avgPrepMinutes}
         onAccept={(minutes) => {
           if (shown) void answer(shown, kitchen.acceptOrder(shown.orderNumber, minutes));
@@ -38,7 +42,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
       />
       <RejectSheet
         visible={declined !== null}
-        busy={declined !== null && kitchen.busyOrder === declined.orderNumber}
+        busy={isBusy(declined)}
         onClose={() => setDeclined(null)}
         onConfirm={(reason) => {
           if (declined) void answer(declined, kitchen.rejectOrder(declined.orderNumber, reason));

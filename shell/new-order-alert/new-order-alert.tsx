@@ -1,20 +1,11 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import {
-  SuiteDialog,
-  SuiteEnter,
-  suiteHaptic,
-  useSuiteAppActive,
-  useSuiteLayout,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { SuiteDialog, suiteHaptic, useSuiteAppActive } from "@tamzo/suite-ui";
 import { useEffect, useState } from "react";
-import { ScrollView } from "react-native";
 import { defaultPrepChoice } from "@/features/ops/order-model";
 import { useTranslation } from "@/lib/i18n";
-import { isCompactPortraitLayout } from "@/navigation/stack";
 import { startKitchenAlertSound, stopKitchenAlertSound } from "../kitchen-alarm/kitchen-alarm";
-import { AlertCard } from "./alert-card";
-import { AlertFooter, AlertHeader } from "./alert-frame";
+import { AlertPage } from "./alert-page";
+import { PrepChips } from "./prep-chips";
 
 export type NewOrderAlertProps = {
   /** The alert is up, and the alarm rings, exactly while there is an order. */
@@ -28,8 +19,6 @@ export type NewOrderAlertProps = {
 export function NewOrderAlert(props: NewOrderAlertProps) {
   const { order, busy, defaultPrepMinutes, onAccept, onDecline } = props;
   const { t } = useTranslation();
-  const theme = useSuiteTheme();
-  const layout = useSuiteLayout();
   const orderNumber = order?.orderNumber;
   useRinging(orderNumber);
 
@@ -39,8 +28,6 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
     picked && picked.orderNumber === orderNumber
       ? picked.minutes
       : defaultPrepChoice(defaultPrepMinutes);
-
-  const compact = (layout.isLandscape && layout.height < 500) || isCompactPortraitLayout(layout);
 
   return (
     <SuiteDialog
@@ -62,29 +49,20 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
         onPress: onDecline,
       }}
     >
-      {order && (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={{
-            gap: theme.space[compact ? 8 : 16],
-            width: "100%",
-            maxWidth: layout.overlayMaxWidth,
-            alignSelf: "center",
-          }}
-        >
-          <SuiteEnter variant="hero">
-            <AlertHeader />
-            <AlertCard
-              order={order}
-              compact={compact}
-              busy={busy}
+      {/* Not null without an order: the dialog would show a heading of its own while it closes. */}
+      {order !== null && (
+        <AlertPage
+          key={orderNumber}
+          order={order}
+          prepChips={
+            <PrepChips
               minutes={minutes}
               defaultPrepMinutes={defaultPrepMinutes}
+              busy={busy}
               onPick={(choice) => setPicked({ orderNumber, minutes: choice })}
             />
-            <AlertFooter />
-          </SuiteEnter>
-        </ScrollView>
+          }
+        />
       )}
     </SuiteDialog>
   );

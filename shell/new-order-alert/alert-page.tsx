@@ -1,0 +1,140 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import {
+  SuiteCard,
+  SuiteDivider,
+  SuiteEnter,
+  SuiteText,
+  useSuiteLayout,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { OpsIcon } from "@/kit/icons/ops-icon";
+import { useTranslation } from "@/lib/i18n";
+import { isCompactPortraitLayout } from "@/navigation/stack";
+import { AlertHeadline } from "./alert-headline";
+import { AlertItems } from "./alert-items";
+import { AlertCustomer, AlertPayout } from "./alert-rows";
+import { Countdown } from "./countdown";
+
+type AlertPageProps = { order: RestaurantOrder; prepChips: ReactNode };
+
+/** The order to answer. Its details may scroll; its countdown stays in sight. */
+export function AlertPage({ order, prepChips }: AlertPageProps) {
+  const { space } = useSuiteTheme();
+  const layout = useSuiteLayout();
+  const isLow = layout.isLandscape && layout.height < 500;
+  const compact = isLow || isCompactPortraitLayout(layout);
+  const gap = space[compact ? 8 : 12];
+  const page = {
+    flex: 1,
+    gap,
+    width: "100%",
+    maxWidth: layout.overlayMaxWidth,
+    alignSelf: "center",
+  } as const;
+
+  // A phone on its side has no height for the number above the dishes, but room for it beside them.
+  if (isLow) {
+    return (
+      <View style={[page, { flexDirection: "row" }]}>
+        <ScrollView style={{ flex: 2 }} contentContainerStyle={{ gap }}>
+          <AlertHeadline order={order} compact />
+          <Countdown order={order} compact />
+        </ScrollView>
+        <ScrollView style={{ flex: 3 }}>
+          <SuiteCard>
+            <View style={{ gap }}>
+              <AlertItems order={order} />
+              <SuiteDivider />
+              {prepChips}
+              <SuiteDivider />
+              <AlertCustomer order={order} />
+              <AlertPayout order={order} />
+            </View>
+          </SuiteCard>
+          <RingingLine />
+        </ScrollView>
+      </View>
+    );
+  }
+  return (
+    <View style={page}>
+      <ScrollView style={{ flex: 1 }} showsVerticalScrollIndicator={false}>
+        <SuiteEnter variant="hero">
+          <IncomingLine />
+          <SuiteCard>
+            <View style={{ gap }}>
+              <AlertHeadline order={order} compact={compact} />
+              <SuiteDivider />
+              <AlertCustomer order={order} />
+              {prepChips}
+              <SuiteDivider />
+              <AlertItems order={order} />
+              <SuiteDivider />
+              <AlertPayout order={order} />
+            </View>
+          </SuiteCard>
+          <RingingLine />
+        </SuiteEnter>
+      </ScrollView>
+      <Countdown order={order} compact={compact} />
+    </View>
+  );
+}
+
+function IncomingLine() {
+  const { t } = useTranslation();
+  const { colors, radius, space } = useSuiteTheme();
+  return (
+    <View
+      style={{
+        flexDirection: "row",
+        alignItems: "center",
+        justifyContent: "center",
+        gap: space[8],
+        paddingBottom: space[12],
+      }}
+    >
+      <View
+        style={{
+          width: space[8],
+          height: space[8],
+          borderRadius: radius.pill,
+          backgroundColor: colors.coral,
+        }}
+      />
+      <SuiteText
+        variant="title"
+        tone="coral"
+        accessibilityRole="header"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+      >
+        {t("suite.restaurant.ops.criticalDispatch")}
+      </SuiteText>
+    </View>
+  );
+}
+
+function RingingLine() {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  return (
+    <View
+      style={{
+        flexDirection: "row",
+        alignItems: "center",
+        justifyContent: "center",
+        gap: space[8],
+        paddingVertical: space[12],
+      }}
+    >
+      <OpsIcon name="volume2" size={16} />
+      <SuiteText variant="caption" tone="inkMuted" style={{ flexShrink: 1 }}>
+        {t("suite.restaurant.ops.ringingAlert")}
+      </SuiteText>
+    </View>
+  );
+}
