@@ -25,42 +25,29 @@ const STATUS: Record<OpenState, [label: MessageKey, tone: OpenStatusTone]> = {
 };
 
 /** What stays in place above the orders: title, search, the restaurant's state and the tabs. */
-export function QueueHead({ kitchen, openState, search, onSearch, tab, onTab }: QueueHeadProps) {
+export function QueueHead(props: QueueHeadProps) {
+  const { kitchen, openState, search, onSearch, tab, onTab } = props;
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const { isLandscape } = useSuiteLayout();
   const [status, tone] = STATUS[openState];
+  const statusPill = <OpenStatusPill label={t(status)} tone={tone} />;
+  const tabs = <QueueTabStrip kitchen={kitchen} active={tab} onChange={onTab} />;
   return (
     <SuiteEnter variant="hero">
       <View style={{ gap: space[8], marginBottom: space[12] }}>
-        <View
-          style={{ flexDirection: "row", alignItems: "center", justifyContent: "space-between" }}
-        >
-          <SuiteText
-            variant="displayLg"
-            accessibilityRole="header"
-            aria-level={1}
-            style={{ flexShrink: 1 }}
-          >
+        <View style={{ flexDirection: "row", alignItems: "center", gap: space[16] }}>
+          <SuiteText variant="displayLg" accessibilityRole="header" aria-level={1}>
             {t("suite.restaurant.ops.ordersQueue")}
           </SuiteText>
+          {/* A wide window is low, and the orders need its height. */}
+          {isLandscape && <View>{statusPill}</View>}
+          <View style={{ flex: 1 }}>{isLandscape && tabs}</View>
           <SearchToggle search={search} onChange={onSearch} />
         </View>
         <QueueSearchField search={search} onChange={onSearch} loading={kitchen.loading} />
-        <View
-          style={{
-            // A wide window is low, and the orders need its height.
-            flexDirection: isLandscape ? "row" : "column",
-            alignItems: isLandscape ? "center" : "stretch",
-            columnGap: space[16],
-            rowGap: space[8],
-          }}
-        >
-          <View>
-            <OpenStatusPill label={t(status)} tone={tone} />
-          </View>
-          <QueueTabStrip kitchen={kitchen} active={tab} onChange={onTab} />
-        </View>
+        {!isLandscape && statusPill}
+        {!isLandscape && tabs}
       </View>
     </SuiteEnter>
   );

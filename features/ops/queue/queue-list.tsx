@@ -19,7 +19,7 @@ const TWO_COLUMNS_WIDTH = 700;
 /** Draws only the cards near the window, however long the evening's queue gets. */
 export function QueueList(props: QueueListProps) {
   const { orders, renderCard, header, placeholder, refreshing, onRefresh } = props;
-  const { space } = useSuiteTheme();
+  const { colors, space } = useSuiteTheme();
   const { width, isTablet, isLandscape } = useSuiteLayout();
   const columns = !isTablet && isLandscape && width >= TWO_COLUMNS_WIDTH ? 2 : 1;
   return (
@@ -43,10 +43,14 @@ export function QueueList(props: QueueListProps) {
         refreshControl={<SuiteRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         initialNumToRender={6}
         windowSize={7}
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={20}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
         columnWrapperStyle={columns === 2 && { justifyContent: "space-between" }}
+        // A browser moves an opaque area as it is, and draws a see-through one anew at each step.
+        style={{ backgroundColor: colors.canvas }}
         contentContainerStyle={{
           flexGrow: 1,
           paddingHorizontal: space[12],

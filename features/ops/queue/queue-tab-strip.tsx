@@ -1,4 +1,4 @@
-import { useSuiteTheme } from "@tamzo/suite-ui";
+import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { ScrollView } from "react-native";
 import { courierUnavailable } from "@/features/ops/order-model";
@@ -17,6 +17,8 @@ type QueueTabStripProps = {
 export function QueueTabStrip({ kitchen, active, onChange }: QueueTabStripProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
+  // On an upright phone, tabs that don't fit run on to the edge of the window.
+  const bleed = useSuiteLayout().isLandscape ? 0 : space.page;
   const router = useRouter();
   const { incoming, preparing, ready } = kitchen;
   const tabs: [QueueTabKey, MessageKey, count: number, isUrgent: boolean][] = [
@@ -30,9 +32,8 @@ export function QueueTabStrip({ kitchen, active, onChange }: QueueTabStripProps)
       accessibilityRole="tablist"
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      // Tabs that don't fit run on to the edge of the window.
-      style={{ flexGrow: 0, marginHorizontal: -space.page }}
-      contentContainerStyle={{ gap: space[8], paddingHorizontal: space.page }}
+      style={{ flexGrow: 0, marginHorizontal: -bleed }}
+      contentContainerStyle={{ gap: space[8], paddingHorizontal: bleed }}
     >
       {tabs.map(([key, label, count, isUrgent]) => (
         <QueueTab
