@@ -620,6 +620,15 @@ test("blank text suggests nothing and asks nobody", async () => {
   expect(sent).toEqual([]);
 });
 
+test.each<[string, Call]>([
+  ["a promotion", (api) => api.deletePromotion(5)],
+  ["a canned response", (api) => api.deleteCannedResponse(5)],
+])("%s is deleted without a content type", async (_, call) => {
+  const { headers } = await send(call);
+  expect(headers).toMatchObject({ Accept: "application/json" });
+  expect(headers).not.toHaveProperty("Content-Type");
+});
+
 test("a listing that isn't there is undefined, and any other failure stays one", async () => {
   const answers = [json({}, 404), json({}, 409)];
   const { client } = exampleClient(() => answers.shift() as Response);

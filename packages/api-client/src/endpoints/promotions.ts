@@ -97,7 +97,7 @@ export function promotionEndpoints(http: StoreHttp) {
         .then(recordOf(mapPromotion)),
     deletePromotion: (promotionId: string | number, tenantId?: string) =>
       http
-        .delete(apiPath`/api/v1/promotions/${promotionId}`, undefined, { tenantId })
+        .delete(apiPath`/api/v1/promotions/${promotionId}`, undefined, { tenantId, json: false })
         .then(nothing),
     validateCoupon: ({ tenantId, code, orderAmount, currency, categories }: CouponCheck) =>
       http.post(

@@ -82,7 +82,9 @@ export function supportEndpoints(http: StoreHttp) {
         cannedResponseBody(response),
       ),
     deleteCannedResponse: (responseId: string | number) =>
-      http.delete(apiPath`/api/v1/support/canned-responses/${responseId}`).then(nothing),
+      http
+        .delete(apiPath`/api/v1/support/canned-responses/${responseId}`, undefined, { json: false })
+        .then(nothing),
 
     createChatThread: (thread: NewChatThread, options?: RunAs) =>
       http.post<JsonObject & { threadKey?: string }>(

@@ -62,13 +62,13 @@ type Outcome = { text: string | undefined } | { failure: unknown };
 
 async function attempt(
   host: StoreHost,
-  { method, path, body, headers, signal, cache, tenantId, anonymous }: JsonCall,
+  { method, path, body, headers, signal, cache, ...choices }: JsonCall,
   session: AuthSession | null | undefined,
 ): Promise<Outcome> {
   const request: RequestInit = {
     method,
     body,
-    headers: { ...buildHeaders(host, session, { tenantId, anonymous }), ...headers },
+    headers: { ...buildHeaders(host, session, choices), ...headers },
     signal,
     cache,
   };

@@ -14,6 +14,8 @@ export type CallOptions = {
   readOnly?: boolean;
   /** For a call that is no GET but may be shared and cached like one. */
   coalesce?: boolean;
+  /** False for a call that the platform takes without a content type. */
+  json?: boolean;
   headers?: Record<string, string>;
   signal?: AbortSignal;
   cache?: RequestCache;
