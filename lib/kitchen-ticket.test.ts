@@ -3,6 +3,7 @@ import {
   formatKitchenTicket,
   type KitchenTicket,
   type KitchenTicketLine,
+  printerText,
   wrapPrinterLine,
 } from "./kitchen-ticket";
 
@@ -30,7 +31,7 @@ test("the kitchen's ticket has everything it needs, folded to what the printer k
     "KITCHEN",
     "TZ-1042",
     "DELIVERY",
-    "Zo Lee",
+    "Zoe Lee",
     "1 High St",
     'Ring "twice" - please',
     "No cutlery",
@@ -50,7 +51,7 @@ test("the copy that goes with the bag tells nothing private", () => {
     "CUSTOMER",
     "TZ-1042",
     "DELIVERY",
-    "Zo Lee",
+    "Zoe Lee",
     "Scheduled for Wed 18:30",
     "---",
     "1x TEA",
@@ -77,8 +78,26 @@ test.each<[KitchenTicketLine, string]>([
   [{ quantity: 0, title: " " }, "1x Item"],
   [{ quantity: Number.NaN, title: "", sku: "SKU-9" }, "1x SKU-9"],
   [{ quantity: 2.5, title: "Rice", modifiers: "cheese" }, "2.5x Rice"],
+  [{ quantity: 2, title: "شاورما دجاج", sku: "SHW-CHICKEN" }, "2x [?] (SHW-CHICKEN)"],
+  [{ title: "شاورما لحم" }, "1x [?]"],
+  [
+    { title: "Soup", modifiers: [{ name: "خبز" }, { name: "ليمون" }, { name: "خبز" }] },
+    "1x Soup\n+ [?]\n+ [?]",
+  ],
 ])("the dish %j prints as %s", (line, row) => {
   expect(formatKitchenTicket({ lines: [line] }, 80)).toBe(`KITCHEN\nDELIVERY\n---\n${row}\n`);
+});
+
+test.each([
+  ["Café Crème, Phở, Żurek, Smørrebrød", "Cafe Creme, Pho, Zurek, Smorrebrod"],
+  ["Weißwurst ‹Œuf› 12″", "Weisswurst 'Oeuf' 12''"],
+  ["½ chicken, 1½ naan, no. 5²", "1/2 chicken, 1 1/2 naan, no. 5 2"],
+  ["Change for £20…", "Change for GBP20..."],
+  ["No 🥜 please 👩‍🍳", "No [?] please [?]"],
+  ["2 • 3 · 4 × – “5” ‘6’", "2 | 3 | 4 x - \"5\" '6'"],
+  ["\u200fRing\u00a0twice\u001b@ \nمن فضلك\t", "Ring twice@\n[?]"],
+])("%j prints as %j, in characters that every printer has", (text, printed) => {
+  expect(printerText(text)).toBe(printed);
 });
 
 test.each([

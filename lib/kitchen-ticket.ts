@@ -1,5 +1,8 @@
 import { asJsonObject, parseJson } from "@tamzo/api-client";
 import { dropOffPaperLabel } from "@/features/ops/order-model";
+import { printerText, UNPRINTABLE, wrapPrinterLine } from "@/lib/printer-text";
+
+export { printerText, wrapPrinterLine };
 
 /** What is printed of an order: a ticket for the kitchen and a copy that goes with the bag. */
 export type KitchenTicket = {
@@ -95,32 +98,6 @@ export function isCollectionTicket(fulfillmentMode: string | undefined): boolean
   return /PICKUP|COLLECTION/i.test(fulfillmentMode ?? "");
 }
 
-/** The text in printable ASCII, the only characters that every receipt printer agrees on. */
-export function printerText(text: string | undefined): string {
-  return (text ?? "")
-    .replace(/[–—]/g, "-")
-    .replace(/[“”]/g, '"')
-    .replace(/[‘’]/g, "'")
-    .replace(/×/g, "x")
-    .replace(/[·•]/g, "|")
-    .replace(/[^\n -~]/g, "")
-    .replace(/ +\n/g, "\n")
-    .trim();
-}
-
-/** Breaks a text at blanks into lines of at most `columns` characters, a longer word anywhere. */
-export function wrapPrinterLine(text: string, columns: number): string[] {
-  const lines: string[] = [];
-  let rest = text.trim();
-  while (rest.length > columns) {
-    const blank = rest.lastIndexOf(" ", columns);
-    const cut = blank > 0 ? blank : columns;
-    lines.push(rest.slice(0, cut).trimEnd());
-    rest = rest.slice(cut).trimStart();
-  }
-  return rest ? [...lines, rest] : lines;
-}
-
 /** Each entry on lines of its own; an empty one takes no paper. */
 function printedText(columns: number, entries: string[]): string {
   const lines = entries
@@ -130,14 +107,19 @@ function printedText(columns: number, entries: string[]): string {
 }
 
 function dishRows(ticket: KitchenTicket, labels: TicketLabels): string[] {
-  return (ticket.lines ?? []).flatMap((line) => {
-    const name = line.title?.trim() || line.sku?.trim() || labels.itemFallback;
-    return [
-      `${dishQuantity(line.quantity)}x ${printerText(name)}`,
-      ...modifierNames(line.modifiers).map((modifier) => `+ ${modifier}`),
-      printerText(line.notes),
-    ];
-  });
+  return (ticket.lines ?? []).flatMap((line) => [
+    `${dishQuantity(line.quantity)}x ${dishName(line, labels.itemFallback)}`,
+    ...modifierNames(line.modifiers).map((modifier) => `+ ${printerText(modifier)}`),
+    printerText(line.notes),
+  ]);
+}
+
+/** A name that can't be printed whole has the dish's SKU behind it, to tell it from others. */
+function dishName(line: KitchenTicketLine, fallback: string): string {
+  const [name, sku] = [printerText(line.title), printerText(line.sku)];
+  if (!name) return sku || printerText(fallback);
+  const needsSku = name.includes(UNPRINTABLE) && sku && !sku.includes(UNPRINTABLE);
+  return needsSku ? `${name} (${sku})` : name;
 }
 
 function dishQuantity(value: unknown): number {
@@ -147,6 +129,7 @@ function dishQuantity(value: unknown): number {
 function modifierNames(modifiers: unknown): string[] {
   const list = typeof modifiers === "string" ? parseJson(modifiers) : modifiers;
   if (!Array.isArray(list)) return [];
-  const names = list.map((modifier) => printerText(String(asJsonObject(modifier)?.name ?? "")));
-  return [...new Set(names.filter(Boolean))];
+  const names = list.map((modifier) => String(asJsonObject(modifier)?.name ?? "").trim());
+  // Told apart before they are folded: two that can't be printed are still two.
+  return [...new Set(names.filter(printerText))];
 }

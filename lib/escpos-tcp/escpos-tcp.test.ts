@@ -52,6 +52,19 @@ test("an accepted order prints for the kitchen first, then for the customer", as
   ]);
 });
 
+test("a dish in any language reaches the printer in bytes that it can't misread", async () => {
+  await setUp({ customerCopy: false });
+  const lines = [
+    { title: "Café crème", quantity: 2 },
+    { title: "شاورما دجاج", sku: "SHW-1" },
+  ];
+  jest.mocked(api.getKitchenTicket).mockResolvedValue({ orderNumber: "TZ-1", lines });
+  expect(await printConfiguredKitchenTicket("TZ-1")).toBe("printed");
+  await waitFor(() => expect(jobs).toHaveLength(1));
+  expect(jobs[0]?.text).toMatch(/2x Cafe creme\n1x \[\?\] \(SHW-1\)$/);
+  expect(Math.max(...(jobs[0]?.bytes ?? []))).toBeLessThan(0x7f);
+});
+
 test.each([
   { prefs: { autoPrint: false }, automatic: "skipped", byHand: "printed" },
   { prefs: { host: " " }, automatic: "skipped", byHand: "no-host" },
