@@ -42,8 +42,9 @@ export function OpenStatusPill({ label, tone }: OpenStatusPillProps) {
         paddingHorizontal: space[12],
         paddingVertical: space[4],
         borderRadius: radius[look.radius],
-        borderWidth: look.border ? 1 : 0,
-        borderColor: look.border && colors[look.border],
+        // Also where none shows, so that a change of state moves nothing below.
+        borderWidth: 1,
+        borderColor: colors[look.border ?? look.background],
         backgroundColor: colors[look.background],
       }}
     >

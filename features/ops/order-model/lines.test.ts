@@ -55,6 +55,11 @@ test("an order without lines is its one article", () => {
   expect(formattedLines({ orderNumber: "TZ-2" })).toEqual([]);
 });
 
+test("a dish with an Arabic name leaves the next dish's quantity where it is", () => {
+  const lines = ["شاورما", "Fries"].map((title) => ({ sku: "", title, quantity: 2 }));
+  expect(queueItemSummary(exampleOrder({ lines }))).toBe("2× شاورما\u200e, 2× Fries");
+});
+
 test("an order is worth its food, and its lines' sum only when every line has a total", () => {
   expect(formatOrderMoney(exampleOrder({ foodAmount: 2450 }))).toBe("£24.50");
   expect(formatOrderMoney(exampleOrder({ currency: "", lines: [] }))).toBe("");

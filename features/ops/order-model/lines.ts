@@ -28,7 +28,7 @@ export function compactItemSummary(order: RestaurantOrder): string {
 export function queueItemSummary(order: RestaurantOrder, fallback = itemFallback()): string {
   if (order.lines?.length) {
     return order.lines
-      .map((line) => `${line.quantity ?? 1}× ${lineName(line) || fallback}`)
+      .map((line) => `${line.quantity ?? 1}× ${endLeftToRight(lineName(line) || fallback)}`)
       .join(", ");
   }
   return order.sku ? `${order.quantity ?? 1}× ${order.sku}` : "";
@@ -79,5 +79,10 @@ export function modifierNames(line: RestaurantOrderLine): string[] {
 }
 
 const lineName = (line: RestaurantOrderLine) => line.title?.trim() || line.sku || "";
+
+const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/;
+
+/** After an Arabic or Hebrew name, the next dish's quantity would be drawn before that name. */
+const endLeftToRight = (name: string) => (RIGHT_TO_LEFT.test(name) ? `${name}\u200e` : name);
 
 const itemFallback = () => i18n.t("suite.restaurant.ops.itemFallback");

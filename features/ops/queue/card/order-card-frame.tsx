@@ -93,7 +93,13 @@ function Heading({ orderNumber, guest, trailing }: HeadingProps) {
         </SuiteText>
         {trailing}
       </View>
-      <SuiteText variant="caption" tone="inkSecondary" numberOfLines={2}>
+      {/* An Arabic name, too, belongs under the number. */}
+      <SuiteText
+        variant="caption"
+        tone="inkSecondary"
+        numberOfLines={2}
+        style={{ textAlign: "left" }}
+      >
         {guest}
       </SuiteText>
     </View>
