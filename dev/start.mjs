@@ -29,9 +29,11 @@ async function freePort() {
 try {
   setUp();
   const port = await freePort();
-  console.log("Building the app for the browser.");
-  const build = await buildForBrowser();
-  if (build.code !== 0) throw new Error(`${build.output}\nThe app could not be built.`);
+  if (!process.argv.includes("--help")) {
+    console.log("Building the app for the browser.");
+    const build = await buildForBrowser();
+    if (build.code !== 0) throw new Error(`${build.output}\nThe app could not be built.`);
+  }
   const platform = spawn(
     "node",
     ["dev/platform/main.ts", "--port", port, "--web", webFolder, ...process.argv.slice(2)].map(

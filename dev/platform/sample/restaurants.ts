@@ -135,7 +135,7 @@ export function sampleRestaurants(world: World, withOrders: boolean): Restaurant
   ];
 
   if (withOrders) {
-    fillHistory(world, harbour, 16);
+    fillHistory(world, harbour, 6);
     fillQueue(world, harbour);
     fillHistory(world, attic, 4);
   }
