@@ -1,5 +1,5 @@
 import { once } from "node:events";
-import { type AddressInfo, createServer } from "node:net";
+import net, { type AddressInfo, createServer } from "node:net";
 import { waitFor } from "@testing-library/react-native";
 import { NativeModules } from "react-native";
 import { startPrinter } from "@/dev/platform/printer";
@@ -99,6 +99,15 @@ test("a probe finds the printer and prints nothing", async () => {
     error: expect.stringContaining("ECONNREFUSED"),
   });
   expect(await probeEscPosPrinter(" ", 9100)).toEqual({ ok: false, error: "HOST_REQUIRED" });
+});
+
+test("a printer that is off keeps no thread of the phone waiting beyond the limit", async () => {
+  const connect = jest.spyOn(net, "createConnection");
+  await probeEscPosPrinter(HOST, printer.port);
+  await printEscPosText(HOST, printer.port, "A");
+  const limits = connect.mock.calls.map(([options]) => options);
+  expect(limits).toMatchObject([{ connectTimeout: 2500 }, { connectTimeout: 4000 }]);
+  connect.mockRestore();
 });
 
 test("a printer that stops taking data half-way is given up after four seconds", async () => {

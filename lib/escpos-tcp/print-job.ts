@@ -62,7 +62,7 @@ async function send(host: string, port: number, job: number[], limitMs: number):
         fail(error);
       }
     };
-    const socket = client.createConnection({ host, port }, write);
+    const socket = client.createConnection({ host, port, connectTimeout: limitMs }, write);
     const limit = setTimeout(() => fail(new Error("TCP_TIMEOUT")), limitMs);
     socket.on("error", fail);
   });

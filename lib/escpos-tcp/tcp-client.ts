@@ -8,8 +8,15 @@ export type TcpSocket = {
   on(event: "error", listener: (error: unknown) => void): unknown;
 };
 
+type ConnectionOptions = {
+  host: string;
+  port: number;
+  /** Milliseconds. The phone has two threads for connecting, and closes connections on them too. */
+  connectTimeout: number;
+};
+
 export type TcpClient = {
-  createConnection(options: { host: string; port: number }, onConnect: () => void): TcpSocket;
+  createConnection(options: ConnectionOptions, onConnect: () => void): TcpSocket;
 };
 
 /** Looked up when needed: the library can't be loaded in a build without its native half. */
