@@ -4,6 +4,7 @@ import {
   type SellerStreamHandlers,
 } from "@/lib/seller-streams";
 import type { KitchenCore } from "./kitchen-core";
+import type { QueueLoader } from "./queue-loader";
 
 export const KITCHEN_TICK_MS = 8000;
 /** The server sends a sign of life more often than this. */
@@ -71,17 +72,10 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
   };
 }
 
-type Loads = { onEvent: () => unknown; poll: () => void };
-
-/**
- * Follows both streams until stopped, and polls the server while the orders stream is down or a
- * read has failed.
- */
-export function startLiveUpdates(
-  { store, toRetry }: KitchenCore,
-  { onEvent, poll }: Loads,
-): () => void {
+/** Follows both streams until stopped, and asks the server itself while the orders stream is down. */
+export function startLiveUpdates({ store }: KitchenCore, loader: QueueLoader): () => void {
   let lastLife: number | null = null;
+  const onEvent = () => void loader.loadForEvent();
   const setDegraded = (liveStreamDegraded: boolean) => {
     if (store.getState().liveStreamDegraded !== liveStreamDegraded) {
       store.setState({ liveStreamDegraded });
@@ -107,13 +101,11 @@ export function startLiveUpdates(
   });
 
   const watchdog = setInterval(() => {
-    const isSilent = lastLife !== null && Date.now() - lastLife > SILENCE_MS;
-    if (isSilent) {
-      // Both went the same way: the connection is dead, and nobody was told.
+    if (lastLife !== null) {
+      if (Date.now() - lastLife <= SILENCE_MS) return;
       orders.drop();
-      dispatch.drop();
     }
-    if (lastLife === null || toRetry.size > 0) poll();
+    void loader.load({ silent: true });
   }, KITCHEN_TICK_MS);
 
   return () => {
