@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { formatMinorUnits, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { formattedLines, handoffLines } from "@/features/ops/order-model";
+import { SpecialNote } from "@/kit/special-note";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
 
@@ -10,22 +11,20 @@ export function AlertItems({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
   const locale = useMarketSnapshot((market) => market.locale);
-  // An allergy stands in the order's own note, and must be known before it is accepted.
-  const wishes = [order.orderNotes?.trim(), ...handoffLines(order, t)].filter(Boolean);
+  // Ahead of the dishes: below the twentieth of them, an allergy would be accepted unread.
+  const notes = [order.dietaryNotes, order.orderNotes].flatMap((note) => note?.trim() || []);
+  const handoff = handoffLines({ ...order, dietaryNotes: undefined }, t);
   const strong = { fontFamily: fonts.bodySemi };
   return (
     <View style={{ gap: space[12] }}>
       <SuiteText variant="overline" tone="inkMuted">
         {t("suite.restaurant.ops.itemsOrdered")}
       </SuiteText>
+      {notes.length > 0 && <SpecialNote notes={notes} />}
       {formattedLines(order, t("suite.restaurant.ops.itemFallback")).map((line) => (
         <View key={line.key} style={{ gap: space[2] }}>
           <View style={{ flexDirection: "row", gap: space[12] }}>
-            <SuiteText
-              variant="heading"
-              numberOfLines={2}
-              style={{ flex: 1, fontFamily: fonts.bodyMedium }}
-            >
+            <SuiteText variant="heading" style={{ flex: 1, fontFamily: fonts.bodyMedium }}>
               <SuiteText variant="heading" tone="primary">
                 {`${line.quantity}× `}
               </SuiteText>
@@ -41,19 +40,19 @@ export function AlertItems({ order }: { order: RestaurantOrder }) {
             </SuiteText>
           </View>
           {line.modifiers !== "" && (
-            <SuiteText variant="bodyLg" tone="inkMuted" numberOfLines={4}>
+            <SuiteText variant="bodyLg" tone="inkMuted">
               {line.modifiers}
             </SuiteText>
           )}
           {line.note !== "" && (
-            <SuiteText variant="bodyLg" tone="primary" numberOfLines={4} style={strong}>
+            <SuiteText variant="bodyLg" tone="primary" style={strong}>
               {line.note}
             </SuiteText>
           )}
         </View>
       ))}
-      {wishes.map((text) => (
-        <SuiteText key={text} variant="bodyLg" tone="primary" numberOfLines={4} style={strong}>
+      {handoff.map((text) => (
+        <SuiteText key={text} variant="bodyLg" tone="primary" style={strong}>
           {text}
         </SuiteText>
       ))}

@@ -38,11 +38,15 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
   if (isLow) {
     return (
       <View style={[page, { flexDirection: "row" }]}>
-        <ScrollView style={{ flex: 2 }} contentContainerStyle={{ gap }}>
+        <ScrollView
+          style={{ flex: 2 }}
+          contentContainerStyle={{ gap }}
+          showsVerticalScrollIndicator={false}
+        >
           <AlertHeadline order={order} compact />
           <Countdown order={order} compact />
         </ScrollView>
-        <ScrollView style={{ flex: 3 }}>
+        <ScrollView style={{ flex: 3 }} showsVerticalScrollIndicator={false}>
           <SuiteCard>
             <View style={{ gap }}>
               <AlertItems order={order} />
@@ -67,11 +71,11 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
             <View style={{ gap }}>
               <AlertHeadline order={order} compact={compact} />
               <SuiteDivider />
-              <AlertCustomer order={order} />
               {prepChips}
               <SuiteDivider />
               <AlertItems order={order} />
               <SuiteDivider />
+              <AlertCustomer order={order} />
               <AlertPayout order={order} />
             </View>
           </SuiteCard>

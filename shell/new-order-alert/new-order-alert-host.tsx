@@ -34,6 +34,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
       <NewOrderAlert
         order={shown}
         busy={isBusy(shown)}
+        mustWait={kitchen.busyOrder !== null}
         defaultPrepMinutes={kitchen.avgPrepMinutes}
         onAccept={(minutes) => {
           if (shown) void answer(shown, kitchen.acceptOrder(shown.orderNumber, minutes));

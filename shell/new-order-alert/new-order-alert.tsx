@@ -11,13 +11,15 @@ export type NewOrderAlertProps = {
   /** The alert is up, and the alarm rings, exactly while there is an order. */
   order: RestaurantOrder | null;
   busy: boolean;
+  /** Another order's answer is still on its way, and the kitchen takes one at a time. */
+  mustWait: boolean;
   defaultPrepMinutes: number | null;
   onAccept: (minutes: number) => void;
   onDecline: () => void;
 };
 
 export function NewOrderAlert(props: NewOrderAlertProps) {
-  const { order, busy, defaultPrepMinutes, onAccept, onDecline } = props;
+  const { order, busy, mustWait, defaultPrepMinutes, onAccept, onDecline } = props;
   const { t } = useTranslation();
   const orderNumber = order?.orderNumber;
   useRinging(orderNumber);
@@ -39,7 +41,7 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
       primaryAction={{
         label: t("suite.restaurant.ops.acceptOrder"),
         loading: busy,
-        disabled: busy,
+        disabled: mustWait,
         onPress: () => onAccept(minutes),
       }}
       secondaryAction={{

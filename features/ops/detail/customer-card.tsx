@@ -1,5 +1,5 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { SuiteBadge, SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import {
   customerAddress,
@@ -10,6 +10,7 @@ import {
 } from "@/features/ops/order-model";
 import { isRedundantStructuredNote } from "@/features/ops/redundant-note";
 import { OpsIcon } from "@/kit/icons/ops-icon";
+import { SpecialNote } from "@/kit/special-note";
 import { useTranslation } from "@/lib/i18n";
 import { DetailCard } from "./detail-card";
 import { useCustomerCall } from "./use-customer-call";
@@ -40,12 +41,31 @@ export function CustomerCard({ order, isBusy }: { order: RestaurantOrder; isBusy
       {handoff.length > 0 && (
         <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
           {handoff.map((line) => (
-            <SuiteBadge key={line} label={line} tone="neutral" />
+            <HandoffBadge key={line} label={line} />
           ))}
         </View>
       )}
-      {note && !isRedundantStructuredNote(note, handoff) && <SpecialNote note={note} />}
+      {note && !isRedundantStructuredNote(note, handoff) && <SpecialNote notes={[note]} />}
     </DetailCard>
+  );
+}
+
+/** Unlike other badges it takes as many lines as it needs: an allergy must never be cut off. */
+function HandoffBadge({ label }: { label: string }) {
+  const { colors, radius, space } = useSuiteTheme();
+  return (
+    <View
+      style={{
+        maxWidth: "100%",
+        paddingHorizontal: space[8],
+        paddingVertical: space[4],
+        borderRadius: radius.chip,
+        borderWidth: 1,
+        borderColor: colors.border,
+      }}
+    >
+      <SuiteText variant="label">{label}</SuiteText>
+    </View>
   );
 }
 
@@ -66,6 +86,8 @@ function CallRow({ phone, isBusy }: { phone: string; isBusy: boolean }) {
         alignItems: "center",
         gap: space[8],
         minHeight: control.touch,
+        // The touch area is taller than its text, which stands as close as the card's other lines.
+        marginVertical: -space[12],
         ...(isDisabled && { opacity: 0.55 }),
       }}
     >
@@ -74,29 +96,5 @@ function CallRow({ phone, isBusy }: { phone: string; isBusy: boolean }) {
         {label}
       </SuiteText>
     </SuitePressable>
-  );
-}
-
-function SpecialNote({ note }: { note: string }) {
-  const { t } = useTranslation();
-  const { colors, fonts, radius, space } = useSuiteTheme();
-  return (
-    <View
-      style={{
-        gap: space[4],
-        padding: space[12],
-        borderRadius: radius.lg,
-        borderWidth: 1,
-        borderColor: colors.coral,
-        backgroundColor: colors.dangerSurface,
-      }}
-    >
-      <SuiteText variant="overline" tone="coral">
-        {t("suite.restaurant.ops.specialInstructions")}
-      </SuiteText>
-      <SuiteText variant="bodyLg" tone="coral" style={{ fontFamily: fonts.bodySemi }}>
-        {`“${note}”`}
-      </SuiteText>
-    </View>
   );
 }

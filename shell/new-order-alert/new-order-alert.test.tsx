@@ -1,0 +1,212 @@
+import { SuiteToastProvider } from "@tamzo/suite-ui";
+import { act, configure, render, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
+import { createPlatform } from "@/dev/platform/platform";
+import { platformFetch } from "@/dev/platform/platform-fetch";
+import { SAMPLE_PASSWORD, sampleAccounts, sampleTenants } from "@/dev/platform/sample/accounts";
+import { api } from "@/lib/api";
+import { KitchenProvider } from "@/lib/kitchen";
+import { useSessionStore } from "@/lib/session";
+import { NewOrderAlertHost } from "./new-order-alert-host";
+
+jest.mock("@react-native-community/netinfo", () => ({
+  fetch: async () => ({ isConnected: true }),
+}));
+jest.mock("expo-router", () => ({ usePathname: () => "/orders" }));
+
+const mockAlarm = { rings: false };
+jest.mock("../kitchen-alarm/kitchen-alarm", () => ({
+  startKitchenAlertSound: async () => {
+    mockAlarm.rings = true;
+  },
+  stopKitchenAlertSound: async () => {
+    mockAlarm.rings = false;
+  },
+}));
+
+// Long enough for the kitchen to ask the platform by itself.
+configure({ asyncUtilTimeout: 10_000 });
+
+const platform = createPlatform({ sampleOrders: false });
+const { control } = platform;
+const seenKey = (tenantId: string) => `tamzo_restaurant_seen_placed_${tenantId}`;
+const seenBy = async (tenantId: string): Promise<string[]> =>
+  JSON.parse((await getItemAsync(seenKey(tenantId))) ?? "[]");
+
+// One clock for all tests: streams keep the timers that they first found.
+beforeAll(() => jest.useFakeTimers({ advanceTimers: true }));
+beforeEach(async () => {
+  control.reset();
+  globalThis.fetch = platformFetch(platform);
+  for (const tenantId of Object.values(sampleTenants)) await deleteItemAsync(seenKey(tenantId));
+  await signIn("owner");
+});
+
+async function signIn(account: "owner" | "neighbour") {
+  const session = await api.loginWithPassword({
+    identifier: sampleAccounts[account].email,
+    password: SAMPLE_PASSWORD,
+  });
+  await act(() => useSessionStore.getState().setSession(session));
+}
+
+const openApp = () =>
+  render(
+    <SuiteToastProvider>
+      <KitchenProvider>
+        <NewOrderAlertHost />
+      </KitchenProvider>
+    </SuiteToastProvider>,
+  );
+
+async function press(name: string) {
+  // A button takes no second press at once, since it might be a slip.
+  jest.setSystemTime(Date.now() + 1000);
+  await userEvent.setup().press(await screen.findByRole("button", { name }));
+}
+
+const rings = async (orderNumber: string) => {
+  await screen.findByText(`Order #${orderNumber}`);
+  expect(mockAlarm.rings).toBe(true);
+};
+const isSilent = () =>
+  waitFor(() => {
+    expect(screen.queryByText(/^Order #/)).toBeNull();
+    expect(mockAlarm.rings).toBe(false);
+  });
+const reaches = (orderNumber: string, status: string) =>
+  waitFor(() => expect(control.order(orderNumber).status).toBe(status));
+
+test("two orders at once ring one after the other, each with its own preparation time", async () => {
+  const orders = [control.placeOrder(), control.placeOrder()];
+  await openApp();
+  await screen.findByText(/^Order #/);
+  const isShown = ({ orderNumber }: { orderNumber: string }) =>
+    screen.queryByText(`Order #${orderNumber}`) !== null;
+  const first = orders.find(isShown)?.orderNumber ?? "";
+  const second = orders.find((order) => !isShown(order))?.orderNumber ?? "";
+
+  await press("45 Min");
+  await press("Accept order");
+  await reaches(first, "ACCEPTED");
+  await rings(second);
+  await press("Accept order");
+  await reaches(second, "ACCEPTED");
+  await isSilent();
+  expect(control.order(first).prepMinutes).toBe(45);
+  expect(control.order(second).prepMinutes).toBe(25);
+});
+
+test("no press is lost while the kitchen is still busy with the order before", async () => {
+  control.placeOrder();
+  control.placeOrder();
+  await openApp();
+  await screen.findByText(/^Order #/);
+  control.fail({ path: "/commerce/orders?", delayMs: 2000, times: 1 });
+  await press("45 Min");
+  await press("Accept order");
+  await screen.findByRole("button", { name: "25 Min", selected: true });
+  expect(screen.getByRole("button", { name: "Accept order" })).toBeDisabled();
+  await screen.findByRole("button", { name: "Accept order", disabled: false });
+  await press("Accept order");
+  await isSilent();
+});
+
+test("a refused answer is said, and the order rings on until the next try", async () => {
+  const { orderNumber } = control.placeOrder();
+  control.fail({ path: "/accept", status: 409, message: "The kitchen is closed.", times: 1 });
+  await openApp();
+  await press("30 Min");
+  await press("Accept order");
+  // It lies beside the dialog, which tells screen readers that there is nothing else.
+  const reason = await screen.findByText("The kitchen is closed.", { includeHiddenElements: true });
+  expect(reason).toBeOnTheScreen();
+  await rings(orderNumber);
+  await press("Accept order");
+  await reaches(orderNumber, "ACCEPTED");
+  expect(control.order(orderNumber).prepMinutes).toBe(30);
+  await isSilent();
+});
+
+test("an order is declined with its reason, and closing the sheet leads back to the order", async () => {
+  const { orderNumber } = control.placeOrder();
+  await openApp();
+  await press("Decline Order");
+  await press("Dismiss");
+  await rings(orderNumber);
+  await press("Decline Order");
+  await userEvent.setup().press(await screen.findByRole("radio", { name: "Too busy" }));
+  await press("Decline");
+  await reaches(orderNumber, "REJECTED");
+  expect(control.order(orderNumber).reason).toBe("Too busy");
+  await isSilent();
+});
+
+test("an order that nobody answers in time goes silent, and stays so after a restart", async () => {
+  const { orderNumber } = control.placeOrder({ ageSeconds: 295 });
+  const { unmount } = await openApp();
+  await rings(orderNumber);
+  await act(() => jest.advanceTimersByTimeAsync(5_100));
+  await isSilent();
+  expect(await seenBy(sampleTenants.restaurant)).toEqual([orderNumber]);
+
+  await unmount();
+  await openApp();
+  const next = control.placeOrder();
+  await rings(next.orderNumber);
+});
+
+test("an order whose time runs out while its reason is chosen stays until the sheet is closed", async () => {
+  const { orderNumber } = control.placeOrder({ ageSeconds: 290 });
+  await openApp();
+  await press("Decline Order");
+  await act(() => jest.advanceTimersByTimeAsync(11_000));
+  await rings(orderNumber);
+  await press("Dismiss");
+  await isSilent();
+});
+
+test("the alarm stops when a colleague answers first, and when staff sign out", async () => {
+  const first = control.placeOrder();
+  await openApp();
+  await rings(first.orderNumber);
+  control.act(first.orderNumber, "accept");
+  await isSilent();
+
+  const second = control.placeOrder();
+  await rings(second.orderNumber);
+  await press("Decline Order");
+  await act(() => useSessionStore.getState().clearSession());
+  await isSilent();
+  expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("an answer that ends under another restaurant changes nothing there", async () => {
+  const own = control.placeOrder();
+  const theirs = control.placeOrder({ sellerTenantId: sampleTenants.neighbour });
+  control.fail({ path: "/accept", delayMs: 3000, times: 1 });
+  await openApp();
+  await rings(own.orderNumber);
+  await press("Accept order");
+  await signIn("neighbour");
+  await rings(theirs.orderNumber);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  await reaches(own.orderNumber, "ACCEPTED");
+  await rings(theirs.orderNumber);
+  expect(await seenBy(sampleTenants.neighbour)).toEqual([]);
+});
+
+test("orders seen earlier stay silent, and the device remembers the newest 200", async () => {
+  const known = control.placeOrder().orderNumber;
+  const old = Array.from({ length: 300 }, (_, at) => `OLD-${at}`);
+  const key = seenKey(sampleTenants.restaurant);
+  await setItemAsync(key, JSON.stringify([known, ...old]));
+  await openApp();
+  const { orderNumber } = control.placeOrder();
+  await rings(orderNumber);
+  await press("Accept order");
+  await isSilent();
+  const seen = await seenBy(sampleTenants.restaurant);
+  expect(seen).toHaveLength(201);
+  expect(seen).toEqual([known, ...old.slice(-199), orderNumber]);
+});
