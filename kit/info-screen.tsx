@@ -67,7 +67,8 @@ export function InfoScreen({
       scroll
       edges={["top", "left", "right", "bottom"]}
       contentMaxWidth={640}
-      contentStyle={{ flexGrow: 1, gap }}
+      // The back button stands where a screen header has it.
+      contentStyle={{ flexGrow: 1, gap, paddingTop: space[8] }}
     >
       <SuiteIconButton
         shape="circle"
@@ -112,8 +113,8 @@ export function InfoScreen({
             accessibilityLabel={title}
             style={{ alignSelf: "stretch", alignItems: "center", gap: space[8] }}
           >
-            <SuiteSkeleton height={12} />
-            <SuiteSkeleton height={12} width="60%" />
+            <SuiteSkeleton tone="strong" height={12} />
+            <SuiteSkeleton tone="strong" height={12} width="60%" />
           </View>
         )}
       </View>

@@ -16,6 +16,7 @@ import { GOOGLE_ANDROID_CLIENT_ID, GOOGLE_IOS_CLIENT_ID, GOOGLE_WEB_CLIENT_ID } 
 import { useTranslation } from "@/lib/i18n";
 import { routes } from "@/navigation/routes";
 import { authCtaShadow, useAuthFormLayout } from "./auth-form-layout";
+import { PasswordField } from "./password-field";
 import { useStaffSignIn } from "./use-staff-sign-in";
 
 type FieldErrors = { identifier?: string; password?: string };
@@ -76,16 +77,12 @@ export function LoginScreen() {
             setErrors({ ...errors, identifier: undefined });
           }}
         />
-        <SuiteField
+        <PasswordField
           ref={passwordField}
           label={t("suite.restaurant.staffAuth.password")}
           value={password}
           error={errors.password}
           editable={!isBusy}
-          maxLength={128}
-          secureTextEntry
-          revealPasswordLabel={t("suite.auth.showPassword")}
-          hidePasswordLabel={t("suite.auth.hidePassword")}
           autoComplete="current-password"
           returnKeyType="go"
           onSubmitEditing={submit}
@@ -112,7 +109,11 @@ export function LoginScreen() {
           <TextLink
             label={t("suite.restaurant.staffAuth.forgotPassword")}
             disabled={isBusy}
-            onPress={() => router.push(routes.forgot)}
+            onPress={() => {
+              // A forgotten password must not be waiting here when there is a new one.
+              setPassword("");
+              router.push(routes.forgot);
+            }}
           />
         </View>
         <SuiteButton

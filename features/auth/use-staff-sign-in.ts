@@ -14,7 +14,7 @@ export function useStaffSignIn(persist: boolean) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const [busy, setBusy] = useState<SignInWay | null>(null);
-  const inFlight = useRef(false);
+  const inFlight = useRef<SignInWay | null>(null);
 
   const showFailure = (error: unknown) =>
     toast.show({ tone: "danger", title: messageFromApiError(error, t) });
@@ -31,13 +31,15 @@ export function useStaffSignIn(persist: boolean) {
 
   function begin(way: SignInWay): boolean {
     if (inFlight.current) return false;
-    inFlight.current = true;
+    inFlight.current = way;
     setBusy(way);
     return true;
   }
 
-  function end() {
-    inFlight.current = false;
+  function end(way: SignInWay) {
+    // Two fingers can start both ways at once; the one that came second ends nothing.
+    if (inFlight.current !== way) return;
+    inFlight.current = null;
     setBusy(null);
   }
 
@@ -50,12 +52,12 @@ export function useStaffSignIn(persist: boolean) {
       } catch (error) {
         showFailure(error);
       }
-      end();
+      end("password");
     },
     google: {
       onBusyChange: (isBusy: boolean) => {
         if (isBusy) begin("google");
-        else end();
+        else end("google");
       },
       onToken: async (idToken: string) => finish(await api.loginWithGoogle({ idToken })),
       onError: (message: string, error?: unknown) => {

@@ -43,6 +43,7 @@ export function OnboardingScreen() {
       contentMaxWidth={920}
       contentStyle={{
         gap: space[16],
+        paddingTop: space[8],
         paddingBottom: space[32] + Math.max(navigationInset, space[12]),
       }}
     >
@@ -59,8 +60,8 @@ export function OnboardingScreen() {
       </SuiteEnter>
       {!isLoaded && !error && (
         <>
-          <SuiteSkeleton height={88} radius={radius.card} />
-          <SuiteSkeleton height={300} radius={radius.card} />
+          <SuiteSkeleton tone="strong" height={88} radius={radius.card} />
+          <SuiteSkeleton tone="strong" height={300} radius={radius.card} />
         </>
       )}
       {!!error && (

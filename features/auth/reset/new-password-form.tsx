@@ -40,7 +40,8 @@ export function NewPasswordForm({ request, phone }: { request: ResetRequest; pho
 
   return (
     <>
-      <View style={{ gap: space[8] }}>
+      {/* No wider than the boxes, so that they start where the texts and the other fields do. */}
+      <View style={{ gap: space[8], width: "100%", maxWidth: 336 }}>
         <SuiteText variant="caption">{t("suite.auth.enterCode")}</SuiteText>
         <SuiteOtpField
           value={typed.code}
