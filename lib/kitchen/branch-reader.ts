@@ -22,6 +22,8 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     const wasBusy = core.store.getState().openBusy;
     try {
       const branches = await loadRestaurantBranches();
+      // At a start the stored choice may come later than this answer, which must not replace it.
+      if (!usePrefsStore.getState().hydrated) await usePrefsStore.getState().hydrate();
       if (isCancelled()) return;
       pauseSkipped = wasBusy || core.openCalls !== openCalls;
       await apply(branches, !pauseSkipped);
@@ -34,7 +36,8 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     }
     if (resolved) return;
     resolved = true;
-    onResolved();
+    // A branch that is selected has started its own load.
+    if (usePrefsStore.getState().selectedBranchId === null) onResolved();
   }
 
   function makeUpForSkipped() {

@@ -1,4 +1,4 @@
-import type { AuthSession, RestaurantOrder } from "@tamzo/api-client";
+import { type AuthSession, isRetryableApiError, type RestaurantOrder } from "@tamzo/api-client";
 import type { SuiteToastMessage } from "@tamzo/suite-ui";
 import { createStore, type StoreApi } from "zustand/vanilla";
 import { messageFromApiError } from "@/lib/api";
@@ -21,6 +21,8 @@ export type KitchenCore = {
   inputs: KitchenInputs;
   /** What staff did to orders, until the server says the same. */
   held: Map<string, HeldKitchenStatus>;
+  /** What could not be read for a reason that passes. It is asked for again before long. */
+  toRetry: Set<KitchenSource>;
   /** Rises when the open state has changed: an older copy of the profile is then dropped. */
   openChanges: number;
   /** Rises when an open or pause call begins: a branch read from before it can't know the pause. */
@@ -32,6 +34,7 @@ export const createKitchenCore = (showToast: KitchenCore["showToast"]): KitchenC
   store: createStore<KitchenData>(() => NEW_KITCHEN),
   inputs: { active: false, path: "/", session: null, branchId: null, online: true },
   held: new Map(),
+  toRetry: new Set(),
   openChanges: 0,
   openCalls: 0,
   showToast,
@@ -45,12 +48,18 @@ export function setOrders(
   store.setState((data) => ({ ...queuesOf(orders, data), ...totals }));
 }
 
-export function setSourceError({ store }: KitchenCore, source: KitchenSource, error: unknown) {
+export function setSourceError(core: KitchenCore, source: KitchenSource, error: unknown) {
   const message = messageFromApiError(error, i18n.t);
-  store.setState(({ errors }) => ({ errors: { ...errors, [source]: message } }));
+  const { errors } = core.store.getState();
+  if (errors[source] !== message) {
+    core.store.setState({ errors: { ...errors, [source]: message } });
+  }
+  if (isRetryableApiError(error)) core.toRetry.add(source);
+  else core.toRetry.delete(source);
 }
 
-export function clearSourceError({ store }: KitchenCore, source: KitchenSource) {
+export function clearSourceError({ store, toRetry }: KitchenCore, source: KitchenSource) {
+  toRetry.delete(source);
   const { [source]: last, ...others } = store.getState().errors;
   if (last !== undefined) store.setState({ errors: others });
 }

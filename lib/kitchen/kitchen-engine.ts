@@ -1,15 +1,14 @@
 import { authSessionPrincipal } from "@tamzo/api-client";
 import type { SuiteToastMessage } from "@tamzo/suite-ui";
-import { i18n } from "@/lib/i18n";
 import { resetKitchenWidgetReadCache } from "@/lib/kitchen-widget-reads";
-import type { QueueFlushResult } from "@/lib/offlineOrderQueue";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore, type KitchenInputs } from "./kitchen-core";
 import { startLiveUpdates } from "./live-updates";
 import { createOpenState } from "./open-state";
 import { createOrderActions } from "./order-actions";
+import { followQueueFlushes } from "./queue-flush";
 import { createQueueLoader } from "./queue-loader";
-import { NO_ORDERS } from "./state";
+import { NO_ORDERS, NO_RESTAURANT } from "./state";
 
 /** The screens that show more of the restaurant than its queue. */
 const WIDGET_PATHS = ["/", "/orders", "/account"];
@@ -29,27 +28,32 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
   let lastTenantId: string | undefined;
   let lastBranchId: number | null = null;
 
-  function loadAnew() {
-    loader.endGeneration();
-    if (!core.inputs.active) return;
-    void loader.load({ withWidgets: WIDGET_PATHS.includes(core.inputs.path) });
-  }
+  const loadAnew = () => loader.loadAnew(WIDGET_PATHS.includes(core.inputs.path));
 
   /** Connects and loads for whoever is signed in now, if the app is in front. */
   function restart() {
     stopLiveUpdates();
     const { active, session, online } = core.inputs;
     loadAnew();
-    stopLiveUpdates = active && session && online ? startLiveUpdates(core, loader) : () => {};
+    stopLiveUpdates =
+      active && session && online
+        ? startLiveUpdates(core, { onEvent: loader.loadForEvent, poll })
+        : () => {};
+  }
+
+  function poll() {
+    void loader.load({ silent: true });
+    if (core.toRetry.has("branches")) void branches.read();
   }
 
   /** Nobody may see or work the orders of another restaurant or branch. */
   function forgetOthers({ session, branchId }: KitchenInputs) {
     const isNewTenant = session !== null && session.tenantId !== lastTenantId;
-    const isNewBranch = branchId !== null && branchId !== lastBranchId;
     if (isNewTenant) {
       branches.forget();
+      loader.forget();
       core.store.setState({
+        ...NO_RESTAURANT,
         brandName: null,
         brandLogoUrl: null,
         branchName: null,
@@ -57,12 +61,13 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
         pauseRecord: null,
       });
       lastTenantId = session.tenantId;
+      lastBranchId = null;
     }
-    if (isNewTenant || isNewBranch) {
-      loader.forget();
-      if (isNewTenant || lastBranchId !== null) core.store.setState(NO_ORDERS);
-    }
-    lastBranchId = branchId ?? lastBranchId;
+    if (branchId === null || branchId === lastBranchId) return;
+    loader.forget();
+    // Until one is selected, the orders of all branches are shown: this one's are among them.
+    if (lastBranchId !== null) core.store.setState(NO_ORDERS);
+    lastBranchId = branchId;
   }
 
   function follow(next: KitchenInputs) {
@@ -85,29 +90,10 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     if (active && session && online) void branches.read();
   }
 
-  /** Tells staff what became of the actions that waited for the connection. */
-  function noteQueueFlush({ flushed, failed }: QueueFlushResult) {
-    if (flushed > 0) {
-      showToast({
-        tone: "success",
-        title: i18n.t("suite.restaurant.ops.queueSynced", { count: flushed }),
-      });
-    }
-    if (failed.length > 0) {
-      showToast({
-        tone: "danger",
-        title: i18n.t("suite.restaurant.ops.queueSyncFailed", { count: failed.length }),
-      });
-    }
-    // What was refused never happened: the order gets its buttons back.
-    for (const { orderNumber } of failed) core.held.delete(orderNumber);
-    void loader.load({ silent: true, force: true });
-  }
-
   return {
     store: core.store,
     follow,
-    noteQueueFlush,
+    followQueueFlushes: () => followQueueFlushes(core, loader),
     operations: {
       refresh: loader.refresh,
       loadMoreOrders: loader.loadMoreOrders,

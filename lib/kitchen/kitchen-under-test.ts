@@ -110,19 +110,16 @@ export function startKitchenApp(device: Device) {
 
   const toasts: string[] = [];
   const engine = createKitchenEngine(({ title }) => toasts.push(title));
+  let path = "/orders";
 
   function follow() {
     engine.follow({
       active: true,
-      path: "/orders",
+      path,
       session: useSessionStore.getState().session,
       branchId: usePrefsStore.getState().selectedBranchId,
       online: useNetworkStore.getState().phase !== "offline",
     });
-    const { lastQueueFlush, clearLastQueueFlush } = useNetworkStore.getState();
-    if (!lastQueueFlush) return;
-    clearLastQueueFlush();
-    engine.noteQueueFlush(lastQueueFlush);
   }
 
   async function bindAccount(session: AuthSession | null) {
@@ -146,6 +143,7 @@ export function startKitchenApp(device: Device) {
         store.subscribe(follow);
       }
       follow();
+      engine.followQueueFlushes();
       await useNetworkStore.getState().hydrate();
     },
 
@@ -157,6 +155,11 @@ export function startKitchenApp(device: Device) {
       const session = answer as AuthSession;
       await useSessionStore.getState().setSession(session);
       await bindAccount(session);
+    },
+
+    go(screen: string) {
+      path = screen;
+      follow();
     },
 
     setNetwork(hasNetwork: boolean) {

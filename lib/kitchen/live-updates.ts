@@ -4,7 +4,6 @@ import {
   type SellerStreamHandlers,
 } from "@/lib/seller-streams";
 import type { KitchenCore } from "./kitchen-core";
-import type { QueueLoader } from "./queue-loader";
 
 export const KITCHEN_TICK_MS = 8000;
 /** The server sends a sign of life more often than this. */
@@ -25,20 +24,18 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
   let close = () => {};
   let reconnect: ReturnType<typeof setTimeout> | undefined;
 
+  function takeNews() {
+    attempts = 0;
+    onLife();
+    onEvent();
+  }
+
   const open = () => {
     close = connect({
-      onOpen: () => {
-        attempts = 0;
-        onLife();
-        // Nobody was told of what happened before: an order placed in between would never ring.
-        onEvent();
-      },
+      // Nobody was told of what happened before: an order placed in between would never ring.
+      onOpen: takeNews,
       onActivity: onLife,
-      onEvent: () => {
-        attempts = 0;
-        onLife();
-        onEvent();
-      },
+      onEvent: takeNews,
       onError: goDown,
       onClose: goDown,
     });
@@ -72,10 +69,17 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
   };
 }
 
-/** Follows both streams until stopped, and asks the server itself while the orders stream is down. */
-export function startLiveUpdates({ store }: KitchenCore, loader: QueueLoader): () => void {
+type Loads = { onEvent: () => unknown; poll: () => void };
+
+/**
+ * Follows both streams until stopped, and polls the server while the orders stream is down or a
+ * read has failed.
+ */
+export function startLiveUpdates(
+  { store, toRetry }: KitchenCore,
+  { onEvent, poll }: Loads,
+): () => void {
   let lastLife: number | null = null;
-  const onEvent = () => void loader.loadForEvent();
   const setDegraded = (liveStreamDegraded: boolean) => {
     if (store.getState().liveStreamDegraded !== liveStreamDegraded) {
       store.setState({ liveStreamDegraded });
@@ -101,11 +105,13 @@ export function startLiveUpdates({ store }: KitchenCore, loader: QueueLoader): (
   });
 
   const watchdog = setInterval(() => {
-    if (lastLife !== null) {
-      if (Date.now() - lastLife <= SILENCE_MS) return;
+    const isSilent = lastLife !== null && Date.now() - lastLife > SILENCE_MS;
+    if (isSilent) {
+      // Both went the same way: the connection is dead, and nobody was told.
       orders.drop();
+      dispatch.drop();
     }
-    void loader.load({ silent: true });
+    if (lastLife === null || toRetry.size > 0) poll();
   }, KITCHEN_TICK_MS);
 
   return () => {

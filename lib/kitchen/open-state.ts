@@ -39,8 +39,8 @@ export function createOpenState(core: KitchenCore, loader: QueueLoader, branches
     }
   }
 
-  const pause = (record: PauseRecord) => (profile: MerchantProfile) =>
-    pauseRestaurant(profile, remainingPauseMinutes(record.resumeAt) ?? 0, record.kind);
+  const pause = (profile: MerchantProfile, { resumeAt, kind }: PauseRecord) =>
+    pauseRestaurant(profile, remainingPauseMinutes(resumeAt) ?? 0, kind);
 
   async function persistOpen(open: boolean, options: Partial<PauseRecord> = {}) {
     const queueCount = options.queueCount ?? activeKitchenCount(store.getState().orders);
@@ -49,13 +49,12 @@ export function createOpenState(core: KitchenCore, loader: QueueLoader, branches
       kind: options.kind ?? inferPauseKind(queueCount),
       queueCount,
     };
-    const changed = open
-      ? await change(null, (profile) => resumeRestaurant(profile))
-      : await change(record, pause(record));
-    if (!changed) return;
-    core.openChanges += 1;
-    store.setState(({ profile }) => ({ profile: profile && { ...profile, storeOpen: open } }));
-    await loader.load({ silent: true, force: true });
+    const changed = await change(open ? null : record, async (profile) => {
+      await (open ? resumeRestaurant(profile) : pause(profile, record));
+      core.openChanges += 1;
+      store.setState((now) => ({ profile: now.profile && { ...now.profile, storeOpen: open } }));
+    });
+    if (changed) await loader.load({ silent: true, force: true });
   }
 
   return {
@@ -74,7 +73,7 @@ export function createOpenState(core: KitchenCore, loader: QueueLoader, branches
         kind: pauseRecord?.kind ?? inferPauseKind(active),
         queueCount: pauseRecord?.queueCount ?? active,
       };
-      await change(record, pause(record));
+      await change(record, (profile) => pause(profile, record));
     },
   };
 }

@@ -28,7 +28,6 @@ export function createOrderReads(core: KitchenCore) {
       ordersTotal: total,
     });
     loadedOnce = true;
-    clearSourceError(core, "orders");
   }
 
   async function readOrders(isCurrent: () => boolean, readDispatch: () => void) {
@@ -46,10 +45,13 @@ export function createOrderReads(core: KitchenCore) {
         show(page.items, page.total);
         void writeKitchenQueueCache(session, branchId, page.items, page.total);
         readDispatch();
-      } else {
+      } else if (!loadedOnce) {
+        // Later it would know less than what is shown: it holds no addresses and no couriers.
         const snapshot = await readKitchenQueueCache(session, branchId);
-        if (isCurrent()) show(snapshot?.orders ?? [], snapshot?.total ?? 0);
+        if (!isCurrent()) return;
+        show(snapshot?.orders ?? [], snapshot?.total ?? 0);
       }
+      clearSourceError(core, "orders");
     } catch (error) {
       if (isCurrent()) setSourceError(core, "orders", error);
     }
@@ -57,7 +59,7 @@ export function createOrderReads(core: KitchenCore) {
   }
 
   async function readDispatch(isCurrent: () => boolean) {
-    const { session, branchId } = core.inputs;
+    const { session } = core.inputs;
     const tooSoon = answeredAt.dispatch + FRESH_ANSWER_MS - Date.now();
     if (tooSoon > 0) await delay(tooSoon);
     if (!session || !isCurrent()) return;
@@ -66,12 +68,9 @@ export function createOrderReads(core: KitchenCore) {
       answeredAt.dispatch = Date.now();
       if (!isCurrent()) return;
       jobs = answer;
-      const { orders, ordersTotal } = core.store.getState();
+      const { orders } = core.store.getState();
       const updated = applyDispatchJobs(orders, jobs);
-      if (updated.some((order, at) => order !== orders[at])) {
-        setOrders(core, updated);
-        void writeKitchenQueueCache(session, branchId, updated, ordersTotal);
-      }
+      if (updated.some((order, at) => order !== orders[at])) setOrders(core, updated);
       clearSourceError(core, "dispatch");
     } catch (error) {
       if (isCurrent()) setSourceError(core, "dispatch", error);

@@ -1,7 +1,7 @@
 import type { KitchenCore } from "./kitchen-core";
 import { createOrderReads } from "./order-reads";
 import { delay, singleFlight } from "./single-flight";
-import { NO_ORDERS } from "./state";
+import { NO_RESTAURANT } from "./state";
 import { readWidgets } from "./widget-reads";
 
 export type LoadOptions = {
@@ -34,24 +34,21 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     return own;
   }
 
-  function endGeneration() {
+  /** Ends the generation. The next one begins with a load, unless the app is in the background. */
+  function loadAnew(withWidgets: boolean) {
+    const { eventWaits } = generation;
     generation = newGeneration();
+    if (!core.inputs.active) return;
+    void load({ withWidgets });
+    // That load may share an answer which is older than the event.
+    if (eventWaits) void loadForEvent();
   }
 
   function load({ silent = false, force = false, withWidgets = true }: LoadOptions = {}) {
     const { session, online } = core.inputs;
     if (!session) {
       reads.forget();
-      store.setState({
-        ...NO_ORDERS,
-        profile: null,
-        dashboard: null,
-        hours: [],
-        hoursKnown: false,
-        errors: {},
-        loading: false,
-        refreshing: false,
-      });
+      store.setState({ ...NO_RESTAURANT, loading: false, refreshing: false });
       return Promise.resolve();
     }
     if (!silent && !reads.hasLoaded()) store.setState({ loading: true });
@@ -87,5 +84,5 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     store.setState({ loadingMore: false });
   }
 
-  return { load, loadForEvent, refresh, loadMoreOrders, endGeneration, forget: reads.forget };
+  return { load, loadAnew, loadForEvent, refresh, loadMoreOrders, forget: reads.forget };
 }

@@ -22,10 +22,11 @@ export function singleFlight(run: (fresh: boolean) => Promise<void>) {
     request(fresh: boolean): Promise<void> {
       if (!running) return start(fresh);
       if (!fresh) return running;
-      following ??= running.then(() => {
+      const next = () => {
         following = null;
         return start(true);
-      });
+      };
+      following ??= running.then(next, next);
       return following;
     },
   };

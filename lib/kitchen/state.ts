@@ -47,21 +47,26 @@ export const NO_ORDERS: Queues & Pick<KitchenData, "ordersTotal" | "ordersFetche
   ordersFetched: 0,
 };
 
-export const NEW_KITCHEN: KitchenData = {
+/** A restaurant of which nothing has been read. */
+export const NO_RESTAURANT = {
   ...NO_ORDERS,
   profile: null,
   dashboard: null,
+  hours: [],
+  hoursKnown: false,
+  errors: {},
+} satisfies Partial<KitchenData>;
+
+export const NEW_KITCHEN: KitchenData = {
+  ...NO_RESTAURANT,
   avgPrepMinutes: null,
   branchName: null,
   brandName: null,
   brandLogoUrl: null,
-  hours: [],
-  hoursKnown: false,
   pauseRecord: null,
   loading: true,
   refreshing: false,
   loadingMore: false,
-  errors: {},
   busyOrder: null,
   openBusy: false,
   liveStreamDegraded: false,

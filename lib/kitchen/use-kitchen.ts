@@ -3,6 +3,7 @@ import { useSuiteAppActive, useSuiteToast } from "@tamzo/suite-ui";
 import { usePathname } from "expo-router";
 import { useEffect, useState } from "react";
 import { useStore } from "zustand";
+import { useShallow } from "zustand/react/shallow";
 import { useNetworkStore } from "@/lib/network";
 import { usePrefsStore } from "@/lib/prefs";
 import { useSessionStore } from "@/lib/session";
@@ -13,11 +14,14 @@ import type { KitchenData } from "./state";
 export type KitchenState = KitchenData &
   KitchenEngine["operations"] & { session: AuthSession | null; online: boolean };
 
+const everything = (data: KitchenData) => data;
+
 /** Runs the app's one kitchen, and ties it to the screen, the account and the connection. */
 export function useKitchen(): KitchenState {
   const toast = useSuiteToast();
   const [engine] = useState(() => createKitchenEngine(toast.show));
-  const data = useStore(engine.store);
+  // A load without news draws nothing.
+  const data = useStore(engine.store, useShallow(everything));
 
   const active = useSuiteAppActive();
   const path = usePathname();
@@ -29,12 +33,7 @@ export function useKitchen(): KitchenState {
   }, [engine, active, path, session, branchId, online]);
   useEffect(() => engine.stop, [engine]);
 
-  const queueFlush = useNetworkStore((store) => store.lastQueueFlush);
-  useEffect(() => {
-    if (!queueFlush) return;
-    useNetworkStore.getState().clearLastQueueFlush();
-    engine.noteQueueFlush(queueFlush);
-  }, [engine, queueFlush]);
+  useEffect(() => engine.followQueueFlushes(), [engine]);
 
   const incomingCount = data.incoming.length;
   useEffect(() => useIncomingBadgeStore.getState().setCount(incomingCount), [incomingCount]);

@@ -5,6 +5,7 @@ import {
   loadKitchenHours,
   loadKitchenProfile,
 } from "@/lib/kitchen-widget-reads";
+import { isSameValue } from "@/lib/same-value";
 import { clearSourceError, type KitchenCore, setSourceError } from "./kitchen-core";
 import type { KitchenData, KitchenSource } from "./state";
 
@@ -25,7 +26,7 @@ export async function readWidgets(core: KitchenCore, isCurrent: () => boolean, f
     try {
       const answer = await load(tenantId as string, fresh);
       if (!isValid()) return;
-      core.store.setState(take(answer));
+      showNews(core, take(answer));
       clearSourceError(core, source);
     } catch (error) {
       if (isCurrent()) setSourceError(core, source, error);
@@ -38,8 +39,7 @@ export async function readWidgets(core: KitchenCore, isCurrent: () => boolean, f
       if (!isCurrent()) return;
       const brandName = text(brand?.name ?? brand?.brandName ?? brand?.displayName);
       const brandLogoUrl = text(brand?.logoUrl ?? brand?.logo);
-      if (brandName) core.store.setState({ brandName });
-      if (brandLogoUrl) core.store.setState({ brandLogoUrl });
+      showNews(core, { ...(brandName && { brandName }), ...(brandLogoUrl && { brandLogoUrl }) });
     } catch {
       // The kitchen works without its own name and logo.
     }
@@ -59,4 +59,13 @@ export async function readWidgets(core: KitchenCore, isCurrent: () => boolean, f
       () => isCurrent() && core.openChanges === openChanges,
     ),
   ]);
+}
+
+/** Screens are drawn again for what differs from the last answer, and for nothing else. */
+function showNews({ store }: KitchenCore, answered: Partial<KitchenData>) {
+  const shown = store.getState();
+  const isKnown = Object.entries(answered).every(([field, value]) =>
+    isSameValue(shown[field as keyof KitchenData], value),
+  );
+  if (!isKnown) store.setState(answered);
 }

@@ -1,0 +1,78 @@
+import { createPlatform } from "@/dev/platform/platform";
+import { platformFetch } from "@/dev/platform/platform-fetch";
+import { deviceStorage, type KitchenApp, startKitchenApp } from "./kitchen-under-test";
+
+let platform: ReturnType<typeof createPlatform>;
+let app: KitchenApp;
+/** When the orders were asked for, in milliseconds since the epoch. */
+let orderReads: number[];
+
+const wait = async (milliseconds: number) => {
+  await jest.advanceTimersByTimeAsync(milliseconds);
+  platform.advance();
+};
+
+const statusOf = (orderNumber: string) =>
+  app.kitchen().orders.find((order) => order.orderNumber === orderNumber)?.status;
+
+// One clock for all: the streams keep the timers that they first found.
+beforeAll(() => jest.useFakeTimers({ now: Date.parse("2026-05-08T17:00:00Z") }));
+afterAll(() => jest.useRealTimers());
+
+beforeEach(async () => {
+  deviceStorage.clear();
+  platform = createPlatform({ sampleOrders: false });
+  orderReads = [];
+  const send = platformFetch(platform);
+  app = startKitchenApp({
+    hasNetwork: true,
+    printer: { hangs: false, jobs: 0 },
+    send: (input, init) => {
+      if (String(input).includes("/commerce/orders?")) orderReads.push(Date.now());
+      return send(input, init);
+    },
+  });
+  await app.start();
+  await app.signIn();
+  await wait(3000);
+});
+afterEach(() => app.kill());
+
+test("an order that comes while the streams are down shows as soon as they are back", async () => {
+  platform.control.dropStreams();
+  await wait(100);
+  const { orderNumber } = platform.control.placeOrder();
+  await wait(2000);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
+test("an order whose read failed shows soon, though no other event comes", async () => {
+  platform.control.fail({ path: "/commerce/orders?", status: 500 });
+  const { orderNumber } = platform.control.placeOrder();
+  await wait(1000);
+  platform.control.clearFaults();
+  expect(statusOf(orderNumber)).toBeUndefined();
+  await wait(8000);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
+test("an order that comes as staff go to another screen shows there", async () => {
+  void app.engine.operations.refresh();
+  await wait(20);
+  const { orderNumber } = platform.control.placeOrder();
+  await wait(20);
+  app.go("/");
+  await wait(2000);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
+test("a burst of events costs two reads a second", async () => {
+  orderReads = [];
+  for (let count = 0; count < 100; count += 1) {
+    platform.control.placeOrder();
+    await wait(10);
+  }
+  await wait(1000);
+  expect(app.kitchen().incoming).toHaveLength(100);
+  expect(orderReads.length).toBeLessThanOrEqual(4);
+});

@@ -1,0 +1,32 @@
+import { i18n } from "@/lib/i18n";
+import { useNetworkStore } from "@/lib/network";
+import type { KitchenCore } from "./kitchen-core";
+import type { QueueLoader } from "./queue-loader";
+
+/** Tells staff what became of the actions that waited for the connection, until stopped. */
+export function followQueueFlushes({ held, showToast }: KitchenCore, loader: QueueLoader) {
+  function tellLast() {
+    const { lastQueueFlush, clearLastQueueFlush } = useNetworkStore.getState();
+    if (!lastQueueFlush) return;
+    clearLastQueueFlush();
+    const { flushed, failed } = lastQueueFlush;
+    if (flushed > 0) {
+      showToast({
+        tone: "success",
+        title: i18n.t("suite.restaurant.ops.queueSynced", { count: flushed }),
+      });
+    }
+    if (failed.length > 0) {
+      showToast({
+        tone: "danger",
+        title: i18n.t("suite.restaurant.ops.queueSyncFailed", { count: failed.length }),
+      });
+    }
+    // What was refused never happened: the order gets its buttons back.
+    for (const { orderNumber } of failed) held.delete(orderNumber);
+    void loader.load({ silent: true, force: true });
+  }
+
+  tellLast();
+  return useNetworkStore.subscribe(tellLast);
+}
