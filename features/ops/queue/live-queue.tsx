@@ -7,6 +7,7 @@ import {
   useSuiteSwapDirection,
 } from "@tamzo/suite-ui";
 import { useState } from "react";
+import { View } from "react-native";
 import { OrderDetailView } from "@/features/ops/detail/order-detail-view";
 import { DEFAULT_PREP_MINUTES } from "@/features/ops/order-model";
 import { useTranslation } from "@/lib/i18n";
@@ -104,12 +105,14 @@ export function LiveQueue() {
           )
         }
         emptyDetail={
-          <SuiteEmptyState
-            compact
-            iconName="list"
-            title={t("suite.restaurant.ops.pickOrderTitle")}
-            body={t("suite.restaurant.ops.pickOrderBody")}
-          />
+          <View style={{ flex: 1, justifyContent: "center" }}>
+            <SuiteEmptyState
+              compact
+              iconName="list"
+              title={t("suite.restaurant.ops.pickOrderTitle")}
+              body={t("suite.restaurant.ops.pickOrderBody")}
+            />
+          </View>
         }
       />
       <DecisionSheets

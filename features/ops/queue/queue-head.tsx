@@ -41,8 +41,8 @@ export function QueueHead(props: QueueHeadProps) {
             {t("suite.restaurant.ops.ordersQueue")}
           </SuiteText>
           {/* A wide window is low, and the orders need its height. */}
-          {isLandscape && <View>{statusPill}</View>}
           <View style={{ flex: 1 }}>{isLandscape && tabs}</View>
+          {isLandscape && <View>{statusPill}</View>}
           <SearchToggle search={search} onChange={onSearch} />
         </View>
         <QueueSearchField search={search} onChange={onSearch} loading={kitchen.loading} />

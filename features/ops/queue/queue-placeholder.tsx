@@ -28,6 +28,8 @@ export function QueuePlaceholder(props: QueuePlaceholderProps) {
           accessible
           accessibilityRole="progressbar"
           accessibilityLabel={t("suite.skeleton.a11y")}
+          // From the top, where the first order will stand.
+          style={{ flexGrow: 1 }}
         >
           <SuiteRestaurantOrderQueueSkeleton embedded />
         </View>

@@ -14,6 +14,8 @@ export function QueueTab({ label, count, active, dangerCount, onPress }: QueueTa
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
   const pill = usePillStyle(active);
+  // Any one digit, and either look of the count, takes the same room, so that no tab moves.
+  const minWidth = 2 * space[8] + 11;
   return (
     <SuitePressable
       accessibilityRole="tab"
@@ -30,11 +32,15 @@ export function QueueTab({ label, count, active, dangerCount, onPress }: QueueTa
         {label}
       </SuiteText>
       {active ? (
-        // As wide as the badge that it takes the place of, so that no tab moves.
         <SuiteText
           variant="label"
           tone="onPrimary"
-          style={{ paddingHorizontal: space[8] + 1, fontFamily: fonts.bodyBold }}
+          style={{
+            minWidth,
+            paddingHorizontal: space[8] + 1,
+            textAlign: "center",
+            fontFamily: fonts.bodyBold,
+          }}
         >
           {count}
         </SuiteText>
@@ -42,7 +48,7 @@ export function QueueTab({ label, count, active, dangerCount, onPress }: QueueTa
         <SuiteBadge
           label={String(count)}
           tone={dangerCount ? "danger" : "neutral"}
-          style={{ alignSelf: "center" }}
+          style={{ minWidth, alignSelf: "center", justifyContent: "center" }}
         />
       )}
     </SuitePressable>
