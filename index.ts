@@ -1,2 +1,5 @@
 import "react-native-gesture-handler";
 import "expo-router/entry";
+import { lockSuiteSurface } from "@tamzo/suite-ui";
+
+lockSuiteSurface();

@@ -5,34 +5,35 @@ import { AccessibilityInfo, View } from "react-native";
 import { i18n } from "@/lib/i18n";
 import { reportClientError } from "./telemetry";
 
-type BoundaryState = { error: Error | null; recovery: number };
+type BoundaryState = { hasCrashed: boolean; recovery: number };
 
 /** Shows a way on when drawing fails. Each retry builds everything below anew. */
 export class RootErrorBoundary extends Component<{ children: ReactNode }, BoundaryState> {
-  override state: BoundaryState = { error: null, recovery: 0 };
+  override state: BoundaryState = { hasCrashed: false, recovery: 0 };
 
-  static getDerivedStateFromError(error: Error): Partial<BoundaryState> {
-    return { error };
+  static getDerivedStateFromError(): Partial<BoundaryState> {
+    return { hasCrashed: true };
   }
 
-  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+  /** Anything can be thrown, nothing at all included. */
+  override componentDidCatch(error: Partial<Error> | undefined, { componentStack }: ErrorInfo) {
     // A failure during start-up would stay hidden behind the splash screen.
     void SplashScreen.hideAsync().catch(() => {});
     void reportClientError({
       severity: "UI",
-      message: error.message || "RootErrorBoundary",
-      stack: error.stack,
+      message: error?.message || "RootErrorBoundary",
+      stack: error?.stack,
       componentStack,
       diagnostics: { source: "RootErrorBoundary" },
     });
     AccessibilityInfo.announceForAccessibility(i18n.t("suite.crash.title"));
   }
 
-  retry = () => this.setState(({ recovery }) => ({ error: null, recovery: recovery + 1 }));
+  retry = () => this.setState(({ recovery }) => ({ hasCrashed: false, recovery: recovery + 1 }));
 
   override render() {
-    const { error, recovery } = this.state;
-    if (!error) return <Fragment key={recovery}>{this.props.children}</Fragment>;
+    const { hasCrashed, recovery } = this.state;
+    if (!hasCrashed) return <Fragment key={recovery}>{this.props.children}</Fragment>;
     return (
       <SuiteScreen
         scroll

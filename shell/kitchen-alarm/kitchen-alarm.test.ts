@@ -1,5 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { Vibration } from "react-native";
+import { pushDevice } from "@/lib/push-device";
 import { beepFile } from "./beep";
 import { startKitchenAlertSound, stopKitchenAlertSound } from "./kitchen-alarm";
 
@@ -7,9 +8,7 @@ jest.mock("expo-audio", () => ({
   setAudioModeAsync: jest.fn(async () => {}),
   createAudioPlayer: jest.fn(() => ({ play: jest.fn(), pause: jest.fn(), remove: jest.fn() })),
 }));
-jest.mock("@/lib/push-device", () => ({
-  pushDevice: { notify: () => Promise.reject(new Error("refused")) },
-}));
+jest.mock("@/lib/push-device", () => ({ pushDevice: { notify: jest.fn() } }));
 jest.mock("@/lib/push-notices", () => ({
   getActiveOperationalNotificationChannelId: async () => "tamzo-orders-v1",
 }));
@@ -31,6 +30,7 @@ test("the beep is a playable WAV file", () => {
 });
 
 test("two starts ring once, also when the notification is refused", async () => {
+  jest.mocked(pushDevice.notify).mockRejectedValue(new Error("refused"));
   await Promise.all([startKitchenAlertSound(), startKitchenAlertSound()]);
   expect(Vibration.vibrate).toHaveBeenCalledTimes(1);
   expect(players()).toHaveLength(1);
@@ -48,6 +48,13 @@ test("only the newest start's player is kept when stops and starts overtake each
   const [overtaken, kept] = players();
   expect(overtaken.remove).toHaveBeenCalled();
   expect(kept.remove).not.toHaveBeenCalled();
+});
+
+test("it sounds without waiting for a notification service that doesn't answer", async () => {
+  jest.mocked(pushDevice.notify).mockReturnValue(new Promise(() => {}));
+  void startKitchenAlertSound();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(players()).toHaveLength(1);
 });
 
 test("without an audio session it vibrates all the same", async () => {

@@ -20,7 +20,7 @@ export async function startKitchenAlertSound(): Promise<void> {
   generation += 1;
   const started = generation;
   Vibration.vibrate(VIBRATION, true);
-  await postNotification().catch(() => {});
+  void postNotification().catch(() => {});
   try {
     const beep = await startBeep();
     if (started === generation) player = beep;

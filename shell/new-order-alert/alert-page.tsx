@@ -38,15 +38,13 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
   if (isLow) {
     return (
       <View style={[page, { flexDirection: "row" }]}>
-        <ScrollView
-          style={{ flex: 2 }}
-          contentContainerStyle={{ gap }}
-          showsVerticalScrollIndicator={false}
-        >
-          <AlertHeadline order={order} compact />
-          <Countdown order={order} compact />
-        </ScrollView>
-        <ScrollView style={{ flex: 3 }} showsVerticalScrollIndicator={false}>
+        <ScrollArea flex={2}>
+          <View style={{ gap }}>
+            <AlertHeadline order={order} compact />
+            <Countdown order={order} compact />
+          </View>
+        </ScrollArea>
+        <ScrollArea flex={3}>
           <SuiteCard>
             <View style={{ gap }}>
               <AlertItems order={order} />
@@ -58,13 +56,13 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
             </View>
           </SuiteCard>
           <RingingLine />
-        </ScrollView>
+        </ScrollArea>
       </View>
     );
   }
   return (
     <View style={page}>
-      <ScrollView style={{ flex: 1 }} showsVerticalScrollIndicator={false}>
+      <ScrollArea flex={1}>
         <SuiteEnter variant="hero">
           <IncomingLine />
           <SuiteCard>
@@ -81,9 +79,21 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
           </SuiteCard>
           <RingingLine />
         </SuiteEnter>
-      </ScrollView>
+      </ScrollArea>
       <Countdown order={order} compact={compact} />
     </View>
+  );
+}
+
+/** A browser gives the focus to the first of these as the alert opens, and would frame it in black. */
+function ScrollArea({ flex, children }: { flex: number; children: ReactNode }) {
+  return (
+    <ScrollView
+      style={{ flex, outlineStyle: "solid", outlineWidth: 0 }}
+      showsVerticalScrollIndicator={false}
+    >
+      {children}
+    </ScrollView>
   );
 }
 

@@ -1,12 +1,14 @@
 import { SuiteToastProvider } from "@tamzo/suite-ui";
 import { act, configure, render, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
+import { useEffect, useState } from "react";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { SAMPLE_PASSWORD, sampleAccounts, sampleTenants } from "@/dev/platform/sample/accounts";
 import { api } from "@/lib/api";
 import { KitchenProvider } from "@/lib/kitchen";
 import { useSessionStore } from "@/lib/session";
+import { RootErrorBoundary } from "../root-error-boundary";
 import { NewOrderAlertHost } from "./new-order-alert-host";
 
 jest.mock("@react-native-community/netinfo", () => ({
@@ -50,12 +52,26 @@ async function signIn(account: "owner" | "neighbour") {
   await act(() => useSessionStore.getState().setSession(session));
 }
 
+let crash = () => {};
+
+function Screen() {
+  const [hasCrashed, setCrashed] = useState(false);
+  useEffect(() => {
+    crash = () => setCrashed(true);
+  }, []);
+  if (hasCrashed) throw new Error("No such screen");
+  return null;
+}
+
 const openApp = () =>
   render(
     <SuiteToastProvider>
-      <KitchenProvider>
-        <NewOrderAlertHost />
-      </KitchenProvider>
+      <RootErrorBoundary>
+        <KitchenProvider>
+          <Screen />
+          <NewOrderAlertHost />
+        </KitchenProvider>
+      </RootErrorBoundary>
     </SuiteToastProvider>,
   );
 
@@ -179,6 +195,17 @@ test("the alarm stops when a colleague answers first, and when staff sign out", 
   await act(() => useSessionStore.getState().clearSession());
   await isSilent();
   expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("a crash stops the alarm, and the next try brings the order back", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const { orderNumber } = control.placeOrder();
+  await openApp();
+  await rings(orderNumber);
+  await act(crash);
+  await isSilent();
+  await press("Try again");
+  await rings(orderNumber);
 });
 
 test("an answer that ends under another restaurant changes nothing there", async () => {
