@@ -26,13 +26,14 @@ import type { Search } from "./queue-search";
 import { useCardActions } from "./use-card-actions";
 import { useOfferAgain } from "./use-offer-again";
 import { useQueueFocus } from "./use-queue-focus";
+import { useTurns } from "./use-turns";
 
 /** The queue of the signed-in restaurant; on tablets with the chosen order beside it. */
 export function LiveQueue() {
   const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   const kitchen = useKitchenContext();
-  const { busyOrder, refresh, noteOrder } = kitchen;
+  const { refresh, noteOrder } = kitchen;
   const timeZone = useMarketSnapshot((market) => market.timezone);
   const openState = useByTheClock((now) => openStateAt(now, kitchen, timeZone));
   const [search, setSearch] = useState<Search>(null);
@@ -41,9 +42,11 @@ export function LiveQueue() {
   const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
+  const { inTurn, isBusy } = useTurns(kitchen.busyOrder);
   const act = useCardActions({
     kitchen,
     averageMinutes,
+    inTurn,
     onSelect: select,
     onDecide: setDecision,
     onOfferAgain: offerAgain,
@@ -71,7 +74,7 @@ export function LiveQueue() {
             order={order}
             tab={tab}
             hasActions={!isTablet}
-            busy={busyOrder === order.orderNumber}
+            busy={isBusy(order.orderNumber)}
             selected={isTablet && selected === order.orderNumber}
             offerAgainBusy={isOffering(order)}
             onAction={act}

@@ -98,6 +98,19 @@ test("the second half of a double press doesn't accept the order that slid under
   expect(operations.acceptOrder.mock.calls).toEqual([["A", 20]]);
 });
 
+test("an order that staff accept while another one is on its way is accepted next", async () => {
+  has([placed, exampleOrder({ orderNumber: "B" })], { busyOrder: "A" });
+  await render(<QueueView />);
+  const accept = screen.getByRole("button", { name: "Accept order B" });
+  await userEvent.setup().press(accept);
+  expect(accept).toBeDisabled();
+  expect(operations.acceptOrder).not.toHaveBeenCalled();
+
+  await act(async () => kitchen.setState({ busyOrder: null }));
+  expect(operations.acceptOrder.mock.calls).toEqual([["B", 20]]);
+  expect(accept).toBeEnabled();
+});
+
 test("a refused accept leaves its sheet open, until another restaurant signs in", async () => {
   has([placed]);
   operations.acceptOrder.mockResolvedValue(false);

@@ -7,6 +7,7 @@ import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
 import type { Decision } from "./decision-sheets";
 import { useSteadyCallback } from "./use-steady-callback";
+import type { useTurns } from "./use-turns";
 
 export type CardAction =
   "open" | "accept" | "decline" | "adjustPrep" | "startPreparing" | "markReady" | "offerAgain";
@@ -19,6 +20,7 @@ const SLIP_MS = 350;
 type Wiring = {
   kitchen: KitchenState;
   averageMinutes: number;
+  inTurn: ReturnType<typeof useTurns>["inTurn"];
   onSelect: (orderNumber: string) => void;
   onDecide: (decision: Decision) => void;
   onOfferAgain: (order: RestaurantOrder) => Promise<void>;
@@ -26,7 +28,7 @@ type Wiring = {
 
 /** What presses on the cards do, as one function that stays the same while orders come and go. */
 export function useCardActions(wiring: Wiring) {
-  const { kitchen, averageMinutes, onSelect, onDecide, onOfferAgain } = wiring;
+  const { kitchen, averageMinutes, inTurn, onSelect, onDecide, onOfferAgain } = wiring;
   const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   const toast = useSuiteToast();
@@ -46,11 +48,13 @@ export function useCardActions(wiring: Wiring) {
 
   const actions: Record<CardAction, (order: RestaurantOrder) => unknown> = {
     open,
-    accept: ({ orderNumber }) => kitchen.acceptOrder(orderNumber, averageMinutes),
+    accept: ({ orderNumber }) =>
+      inTurn(orderNumber, () => kitchen.acceptOrder(orderNumber, averageMinutes)),
     decline: ({ orderNumber }) => onDecide({ kind: "reject", orderNumber }),
     adjustPrep: ({ orderNumber }) => onDecide({ kind: "accept", orderNumber }),
-    startPreparing: ({ orderNumber }) => kitchen.startPreparing(orderNumber),
-    markReady: kitchen.markReady,
+    startPreparing: ({ orderNumber }) =>
+      inTurn(orderNumber, () => kitchen.startPreparing(orderNumber)),
+    markReady: (order) => inTurn(order.orderNumber, () => kitchen.markReady(order)),
     offerAgain: onOfferAgain,
   };
 
