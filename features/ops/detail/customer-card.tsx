@@ -59,7 +59,7 @@ function HandoffBadge({ label }: { label: string }) {
         maxWidth: "100%",
         paddingHorizontal: space[8],
         paddingVertical: space[4],
-        borderRadius: radius.chip,
+        borderRadius: radius.xl,
         borderWidth: 1,
         borderColor: colors.border,
       }}

@@ -45,8 +45,10 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
         }
         style={
           isEmbedded && {
-            paddingLeft: space[12],
-            paddingRight: space[12],
+            // The pane has its own edges: the buttons stand in line with the cards above.
+            paddingLeft: 0,
+            paddingRight: 0,
+            backgroundColor: "transparent",
             // A tab bar below already keeps clear of the system's own.
             ...(layout.tabBarPosition === "bottom" && { paddingBottom: space[12] }),
           }

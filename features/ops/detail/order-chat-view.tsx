@@ -1,4 +1,4 @@
-import { SuiteBanner, SuiteScreen, useSuiteLayout } from "@tamzo/suite-ui";
+import { SuiteBanner, SuiteScreen, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useLocalSearchParams, useRouter } from "expo-router";
 import { View } from "react-native";
 import { firstParam } from "@/features/ops/first-param";
@@ -11,6 +11,7 @@ export function OrderChatView() {
   const { t } = useTranslation();
   const router = useRouter();
   const { overlayMaxWidth, pageGutter } = useSuiteLayout();
+  const { space } = useSuiteTheme();
   const orderNumber = firstParam(
     useLocalSearchParams<{ orderNumber?: string | string[] }>().orderNumber,
   );
@@ -20,7 +21,7 @@ export function OrderChatView() {
         title={t("suite.restaurant.chat.headerTitle")}
         onBack={() => popTo(router, orderNumber ? orderHref(orderNumber) : routes.orders)}
       />
-      <View style={{ paddingHorizontal: pageGutter }}>
+      <View style={{ paddingHorizontal: pageGutter, paddingTop: space[8] }}>
         <SuiteBanner
           title={t("suite.restaurant.chat.unavailableTitle")}
           body={t("suite.restaurant.chat.unavailableBody")}

@@ -1,6 +1,5 @@
 import { SuiteButton, SuiteEnter, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
-import { isPaymentReview } from "@/features/ops/order-model";
 import { OpsIcon } from "@/kit/icons/ops-icon";
 import { useTranslation } from "@/lib/i18n";
 import { helpHref } from "@/navigation/routes";
@@ -34,7 +33,7 @@ export function OrderPage({ isEmbedded, onBack, ...open }: OrderPageProps) {
       <SuiteEnter variant="hero" style={{ gap: space[16] }}>
         <OrderProgress order={order} />
         <OrderBanners copy={copy} />
-        {!isPaymentReview(order) && <CourierSection {...open} />}
+        <CourierSection {...open} />
         <CustomerCard order={order} isBusy={isBusy} />
         <PickupCodeCard order={order} tasks={tasks} onVerify={steps.verifyPickup} />
         <OrderSummaryCard order={order} />

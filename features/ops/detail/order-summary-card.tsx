@@ -27,7 +27,7 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
   const { fonts, space } = useSuiteTheme();
   return (
     <View style={{ flexDirection: "row", gap: space[8] }}>
-      <SuiteText variant="title" style={{ minWidth: 28, fontVariant: ["tabular-nums"] }}>
+      <SuiteText variant="title" style={{ minWidth: 32, fontVariant: ["tabular-nums"] }}>
         {`${line.quantity}×`}
       </SuiteText>
       <View style={{ flex: 1, gap: space[2] }}>
