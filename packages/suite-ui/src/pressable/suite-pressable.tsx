@@ -70,7 +70,12 @@ export function SuitePressable({
         if (!isDisabled) onPressOut?.(event);
       }}
       onPress={press}
-      style={isStill ? style : [feedback.rest, isPressed && feedback.pressed, style]}
+      style={[
+        feedback.target,
+        !isStill && feedback.moving,
+        !isStill && isPressed && feedback.pressed,
+        style,
+      ]}
       {...rest}
     />
   );
@@ -81,7 +86,9 @@ const inBrowser =
   Platform.OS === "web" ? { delayPressIn: 0, onKeyDown: pressWithSpace } : undefined;
 
 const feedback = StyleSheet.create({
-  rest: {
+  // A browser takes a quick second press for the wish to mark a word.
+  target: { userSelect: "none" } as ViewStyle,
+  moving: {
     transition: `transform ${suiteMotion.pressMs}ms, opacity ${suiteMotion.pressMs}ms`,
   } as ViewStyle,
   pressed: { transform: [{ scale: suiteMotion.pressScale }], opacity: 0.94 },
