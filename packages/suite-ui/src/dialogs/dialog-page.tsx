@@ -3,6 +3,7 @@ import { useSuiteInsets } from "../layout/use-suite-insets";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { useSuiteNavigationInset } from "../layout/use-suite-navigation-inset";
 import { useSuiteTheme } from "../theme/theme-context";
+import { useSuiteToastAvoidance } from "../toasts/use-suite-toast-avoidance";
 import { DialogButtons } from "./dialog-buttons";
 import { DialogHeading } from "./dialog-heading";
 import type { DialogFormProps } from "./suite-dialog";
@@ -13,6 +14,7 @@ export function DialogPage(props: DialogFormProps) {
   const insets = useSuiteInsets();
   const navigationInset = useSuiteNavigationInset();
   const { pageGutter, overlayMaxWidth } = useSuiteLayout();
+  const avoidToasts = useSuiteToastAvoidance("sticky");
   const column = { width: "100%", maxWidth: overlayMaxWidth, alignSelf: "center" } as const;
   return (
     <View
@@ -20,7 +22,6 @@ export function DialogPage(props: DialogFormProps) {
         flex: 1,
         gap: space[24],
         paddingTop: insets.top + space[20],
-        paddingBottom: Math.max(navigationInset, space[20]),
         paddingLeft: Math.max(pageGutter, insets.left),
         paddingRight: Math.max(pageGutter, insets.right),
         backgroundColor: colors.canvas,
@@ -33,7 +34,10 @@ export function DialogPage(props: DialogFormProps) {
           </View>
         )}
       </View>
-      <View style={column}>
+      <View
+        onLayout={avoidToasts}
+        style={[column, { paddingBottom: Math.max(navigationInset, space[20]) }]}
+      >
         <DialogButtons
           primaryAction={primaryAction}
           secondaryAction={secondaryAction}
