@@ -8,7 +8,7 @@ if (isOldAndroid) enableScreens(false);
 const initialMetrics = suiteSafeAreaMetrics();
 
 /** Opened at a deeper address, the app has its launch anchor to go back to. */
-export const unstable_settings = { initialRouteName: "index" };
+export const unstable_settings = { anchor: "index" };
 
 export default function RootLayout() {
   return (

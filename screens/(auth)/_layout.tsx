@@ -1,7 +1,7 @@
 import { useSuiteStackScreenOptions } from "@tamzo/suite-ui";
 import { Stack } from "@/navigation/stack";
 
-export const unstable_settings = { initialRouteName: "login" };
+export const unstable_settings = { anchor: "login" };
 
 export default function RestaurantAuthLayout() {
   return (
