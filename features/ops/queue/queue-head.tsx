@@ -42,10 +42,17 @@ export function QueueHead(props: QueueHeadProps) {
           </SuiteText>
           {/* A wide window is low, and the orders need its height. */}
           <View style={{ flex: 1 }}>{isLandscape && tabs}</View>
-          {isLandscape && <View>{statusPill}</View>}
+          {isLandscape && search === null && <View>{statusPill}</View>}
           <SearchToggle search={search} onChange={onSearch} />
         </View>
-        <QueueSearchField search={search} onChange={onSearch} loading={kitchen.loading} />
+        {search !== null && (
+          <View style={{ flexDirection: "row", alignItems: "center", gap: space[16] }}>
+            <View style={{ flex: 1 }}>
+              <QueueSearchField search={search} onChange={onSearch} loading={kitchen.loading} />
+            </View>
+            {isLandscape && <View>{statusPill}</View>}
+          </View>
+        )}
         {!isLandscape && statusPill}
         {!isLandscape && tabs}
       </View>

@@ -5,9 +5,9 @@ import { useTranslation } from "@/lib/i18n";
 /** What staff search for; null while the field is closed. */
 export type Search = string | null;
 
-type QueueSearchProps = { search: Search; onChange: (search: Search) => void };
+type SearchToggleProps = { search: Search; onChange: (search: Search) => void };
 
-export function SearchToggle({ search, onChange }: QueueSearchProps) {
+export function SearchToggle({ search, onChange }: SearchToggleProps) {
   const { t } = useTranslation();
   const { colors, control, space } = useSuiteTheme();
   const isOpen = search !== null;
@@ -36,10 +36,14 @@ export function SearchToggle({ search, onChange }: QueueSearchProps) {
   );
 }
 
-export function QueueSearchField(props: QueueSearchProps & { loading: boolean }) {
-  const { search, onChange, loading } = props;
+type QueueSearchFieldProps = {
+  search: string;
+  onChange: (search: string) => void;
+  loading: boolean;
+};
+
+export function QueueSearchField({ search, onChange, loading }: QueueSearchFieldProps) {
   const { t } = useTranslation();
-  if (search === null) return null;
   return (
     <SuiteSearchField
       autoFocus
