@@ -20,8 +20,6 @@ export function useOrderHistory(tenantId: string, firstPeriod: HistoryPeriod) {
   });
   const [answered, setAnswered] = useState<{ request: Request; error?: string }>();
   const [page, setPage] = useState<HistoryPage>();
-
-  // Right after a launch the account is known before the branch that it has selected.
   const branchId = usePrefsStore((prefs) => prefs.selectedBranchId) ?? undefined;
 
   useEffect(() => {
