@@ -92,6 +92,21 @@ test("the address on the screen is tried, before its field is left", async () =>
   expect(toasts).toEqual(["Test ticket marked as printed.", "Could not reach the printer."]);
 });
 
+test("a refused change leaves alone what a test of the printer has saved", async () => {
+  const { settings, control } = await openSettings();
+  const { port, close } = await startPrinter({ port: 0, onTicket: () => {} });
+  settings().typeHost("127.0.0.1");
+  settings().typePort(String(port));
+  await settings().probe();
+  await close();
+  control.fail({ path: branchOps, status: 409 });
+  await settings().change({ autoPrint: false });
+  expect(settings()).toMatchObject({
+    portText: String(port),
+    prefs: { host: "127.0.0.1", port, lastProbeOk: true, autoPrint: true },
+  });
+});
+
 test("without an address or a way to print, staff are told so", async () => {
   const { settings, toasts } = await openSettings();
   settings().typeHost("  ");

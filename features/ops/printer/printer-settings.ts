@@ -26,6 +26,8 @@ export type PrinterSettings = {
   /** Asks the printer for a sign of life. */
   probe: () => Promise<void>;
   printTest: () => Promise<void>;
+  /** Saves an address that is still being typed when the screen closes. */
+  leaveScreen: () => Promise<void>;
 };
 
 /** What a visit to the printer's screen works with. */
@@ -51,6 +53,7 @@ export const createPrinterSettings = (toast: SuiteToast) =>
         return false;
       }
       await writePrinterPrefs(prefs);
+      saved = prefs;
       return true;
     }
 
@@ -63,8 +66,8 @@ export const createPrinterSettings = (toast: SuiteToast) =>
       while (pending) {
         const next: PrinterPrefs = pending;
         pending = null;
-        if (await persistRemote(next)) saved = next;
-        else if (!pending && saved) show(saved);
+        const isSaved = await persistRemote(next);
+        if (!isSaved && !pending && saved) show(saved);
       }
       set({ task: null });
     }
@@ -135,6 +138,11 @@ export const createPrinterSettings = (toast: SuiteToast) =>
 
       probe: () => tryPrinter("checking"),
       printTest: () => tryPrinter("printing"),
+
+      leaveScreen: async () => {
+        const prefs = withTypedAddress();
+        if (prefs && (prefs.host !== saved?.host || prefs.port !== saved.port)) await save(prefs);
+      },
     };
   });
 
