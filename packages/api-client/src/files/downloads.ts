@@ -1,7 +1,7 @@
 import { StoreApiError } from "../errors";
 import { type ApiPath, addressOf, apiPath, withQuery } from "../http/api-path";
 import { errorMessageFromBody } from "../http/error-text";
-import { exchange, readText } from "../http/exchange";
+import { exchange } from "../http/exchange";
 import { buildHeaders } from "../http/headers";
 import { currentSession, type StoreHost } from "../http/host";
 import { type RecoverSession, sendRecovering } from "../http/session-recovery";
@@ -15,7 +15,7 @@ export function downloadMembers(host: StoreHost, recoverSession: RecoverSession)
     const { calendar, from, to } = choices;
     const query = { format: "csv", calendar, from, to };
     const path = withQuery("/api/v1/analytics/seller/export", query);
-    return downloadReport(path, readText, tenantId);
+    return downloadReport(path, readWholeText, tenantId);
   }
 
   function payoutStatementPdfUrl(statementRef: string): string {
@@ -68,6 +68,11 @@ export function downloadMembers(host: StoreHost, recoverSession: RecoverSession)
 
 function payoutStatementPath(statementRef: string): ApiPath {
   return apiPath`/api/v1/restaurant/payouts/statements/${statementRef}/pdf`;
+}
+
+/** With the byte order mark, which `text()` drops and spreadsheets know the letters by. */
+async function readWholeText(response: Response): Promise<string> {
+  return new TextDecoder("utf-8", { ignoreBOM: true }).decode(await response.arrayBuffer());
 }
 
 function readBytes(response: Response): Promise<ArrayBuffer> {

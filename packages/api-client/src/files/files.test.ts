@@ -88,11 +88,11 @@ describe("a presigned upload", () => {
 });
 
 describe("a download", () => {
-  test("of the sales report gives its text, or the server's words", async () => {
-    const answers = [new Response("day,total"), json({ error: "Not yours" }, 403)];
+  test("of the sales report gives its text to the byte, or the server's words", async () => {
+    const answers = [new Response("\uFEFFday,total"), json({ error: "Not yours" }, 403)];
     const { client, sent } = exampleClient(() => answers.shift() as Response);
     expect(await client.exportSellerReportCsv("t", { from: "2026-12-01", calendar: "" })).toBe(
-      "day,total",
+      "\uFEFFday,total",
     );
     expect(sent[0]?.path).toBe("/api/v1/analytics/seller/export?format=csv&from=2026-12-01");
     await expect(client.exportSellerReportCsv("t")).rejects.toMatchObject({
