@@ -52,9 +52,10 @@ function countLine(
   line: NonNullable<RestaurantOrder["lines"]>[number],
   currency: string,
 ) {
-  const name = (line.title ?? line.sku ?? "").trim();
+  const sku = line.sku?.trim();
+  const name = line.title?.trim() || sku;
   if (!name) return;
-  const key = (line.sku ?? name).trim();
+  const key = sku || name;
   const quantity = Math.max(1, line.quantity ?? 1);
   const product = products.get(key) ?? {
     sku: key,

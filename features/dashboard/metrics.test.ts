@@ -1,5 +1,5 @@
 import { exampleOrder } from "@/dev/test/example-order";
-import { mergeDashboardWithOrders } from "./dashboard-from-orders";
+import { dashboardFromOrders, mergeDashboardWithOrders } from "./dashboard-from-orders";
 import {
   compactTrendBars,
   formatShortDate,
@@ -59,6 +59,21 @@ test.each([
   const compact = compactTrendBars(bars);
   expect(compact).toHaveLength(buckets);
   expect(compact.at(-1)?.sales).toBe(last);
+});
+
+test("dishes without a code are told apart by their names", () => {
+  const lines = [
+    { sku: "", title: "Soup", quantity: 2, lineTotal: 1000 },
+    { sku: " ", title: "Bread", quantity: 1, lineTotal: 300 },
+    { sku: "TEA", title: " ", quantity: 1, lineTotal: 250 },
+  ];
+  const order = exampleOrder({ status: "DELIVERED", createdAt: "2024-05-07T18:00:00Z", lines });
+  const dashboard = dashboardFromOrders([order], "2024-05-07", "2024-05-07");
+  expect(dashboard?.topProducts).toMatchObject([
+    { productName: "Soup", orderCount: 2, totalRevenue: 1000 },
+    { productName: "Bread", orderCount: 1, totalRevenue: 300 },
+    { productName: "TEA", orderCount: 1, totalRevenue: 250 },
+  ]);
 });
 
 test("the orders' own sales replace the server's, in the first order's currency", () => {
