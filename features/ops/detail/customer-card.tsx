@@ -27,8 +27,8 @@ export function CustomerCard({ order, isBusy }: { order: RestaurantOrder; isBusy
   const note = order.orderNotes?.trim();
   return (
     <DetailCard title={t("suite.restaurant.ops.customerDetails")}>
-      <View style={{ gap: space[2] }}>
-        <SuiteText variant="bodyLg" style={{ fontFamily: fonts.bodyBold }}>
+      <View style={{ alignItems: "flex-start", gap: space[2] }}>
+        <SuiteText variant="bodyLg" style={{ maxWidth: "100%", fontFamily: fonts.bodyBold }}>
           {customerName(order) ?? t("suite.restaurant.ops.customer")}
         </SuiteText>
         {place && (

@@ -30,11 +30,17 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
       <SuiteText variant="title" style={{ minWidth: 32, fontVariant: ["tabular-nums"] }}>
         {`${line.quantity}×`}
       </SuiteText>
-      <View style={{ flex: 1, gap: space[2] }}>
+      {/* As wide as its words: an Arabic dish would else stand far from its quantity. */}
+      <View style={{ flex: 1, alignItems: "flex-start", gap: space[2] }}>
         <SuiteText variant="title" numberOfLines={4}>
           {line.title}
         </SuiteText>
-        {!!line.modifiers && <SuiteText tone="inkMuted">{`+ ${line.modifiers}`}</SuiteText>}
+        {!!line.modifiers && (
+          <SuiteText
+            tone="inkMuted"
+            style={{ maxWidth: "100%" }}
+          >{`+ ${line.modifiers}`}</SuiteText>
+        )}
         {!!line.note && (
           <SuiteText tone="primary" numberOfLines={6} style={{ fontFamily: fonts.bodySemi }}>
             {line.note}
