@@ -1,6 +1,5 @@
 import { useSuiteTheme } from "@tamzo/suite-ui";
 import type { ReactElement } from "react";
-import { View } from "react-native";
 import { OrderList, type OrderListProps } from "@/kit/ops/order-list";
 import { HistoryCard } from "./history-card";
 
@@ -25,7 +24,7 @@ export function HistoryList(props: HistoryListProps) {
       cardStyle={{ marginBottom: space[12], ...(orders.columns === 2 && { minHeight: 228 }) }}
       ListHeaderComponent={header}
       ListHeaderComponentStyle={{ gap: space[12], marginBottom: space[12] }}
-      ListEmptyComponent={<View style={{ marginBottom: space[12] }}>{placeholder}</View>}
+      ListEmptyComponent={placeholder}
       ListFooterComponent={footer}
       initialNumToRender={10}
       maxToRenderPerBatch={8}

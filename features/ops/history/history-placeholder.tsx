@@ -10,31 +10,34 @@ export function HistoryPlaceholder({ history, isSearching }: HistoryPlaceholderP
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const { page, error, isLoading } = history;
-  if (isLoading && !page?.orders.length) {
-    return (
-      <View
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={t("suite.skeleton.a11y")}
-        style={{ gap: space[12] }}
-      >
-        <SuiteSkeleton tone="strong" height={140} radius={12} />
-        <SuiteSkeleton tone="strong" height={140} radius={12} />
-      </View>
-    );
-  }
-  if (error) return null;
-  return isSearching ? (
-    <SuiteEmptyState
-      iconName="search"
-      title={t("suite.restaurant.ops.searchEmpty")}
-      body={t("suite.restaurant.ops.searchEmptyBody")}
-    />
-  ) : (
-    <SuiteEmptyState
-      iconName="clock"
-      title={t("suite.restaurant.ops.emptyHistory")}
-      body={t("suite.restaurant.ops.emptyHistoryBody")}
-    />
+  const isWaiting = isLoading && !page?.orders.length;
+  // What went wrong already stands above.
+  if (error && !isWaiting) return null;
+  return (
+    <View style={{ marginBottom: space[12] }}>
+      {isWaiting ? (
+        <View
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel={t("suite.skeleton.a11y")}
+          style={{ gap: space[12] }}
+        >
+          <SuiteSkeleton tone="strong" height={140} radius={12} />
+          <SuiteSkeleton tone="strong" height={140} radius={12} />
+        </View>
+      ) : isSearching ? (
+        <SuiteEmptyState
+          iconName="search"
+          title={t("suite.restaurant.ops.searchEmpty")}
+          body={t("suite.restaurant.ops.searchEmptyBody")}
+        />
+      ) : (
+        <SuiteEmptyState
+          iconName="clock"
+          title={t("suite.restaurant.ops.emptyHistory")}
+          body={t("suite.restaurant.ops.emptyHistoryBody")}
+        />
+      )}
+    </View>
   );
 }

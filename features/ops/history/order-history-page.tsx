@@ -5,6 +5,7 @@ import {
   SuiteScreenHeader,
   SuiteSplitPane,
   useSuiteLayout,
+  useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useLocalSearchParams, useRouter } from "expo-router";
 import { OrderDetailView } from "@/features/ops/detail/order-detail-view";
@@ -25,6 +26,7 @@ import { useOrderHistory } from "./use-order-history";
 /** The closed orders of one restaurant; on tablets with the chosen one beside them. */
 export function OrderHistoryPage({ tenantId }: { tenantId: string }) {
   const { t } = useTranslation();
+  const { colors } = useSuiteTheme();
   const router = useRouter();
   const { isTablet, isLandscape, isWide, width } = useSuiteLayout();
   const isSplit = isWide || (isTablet && isLandscape);
@@ -88,6 +90,8 @@ export function OrderHistoryPage({ tenantId }: { tenantId: string }) {
       <SuiteSplitPane
         split={isSplit}
         master={list}
+        // Below the list nothing else tells where the order begins.
+        detailStyle={!isSplit && { borderTopWidth: 1, borderColor: colors.border }}
         detail={
           selected && (
             <OrderDetailView embeddedOrderNumber={selected} onClose={() => select(null)} />

@@ -1,7 +1,9 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useRef, useState } from "react";
 import { api, messageFromApiError } from "@/lib/api";
+import { ensureFreshAccessToken } from "@/lib/ensure-fresh-token";
 import { useTranslation } from "@/lib/i18n";
+import { useSessionStore } from "@/lib/session";
 import { type HistoryPeriod, periodRange } from "./periods";
 import { shareCsv } from "./share-csv";
 
@@ -13,6 +15,8 @@ export function useCsvExport(tenantId: string, period: HistoryPeriod) {
   const [isExporting, setExporting] = useState(false);
 
   async function run() {
+    // A download that meets a token out of date fails; other calls would renew it.
+    await ensureFreshAccessToken(api, useSessionStore);
     const csv = await api.exportSellerReportCsv(tenantId, periodRange(period));
     const name = t("suite.restaurant.ops.exportCsvFilename", { period });
     if (await shareCsv(name, csv)) {
