@@ -42,7 +42,7 @@ function PrinterPage() {
       keyboard
       padded={false}
       contentMaxWidth={isWide ? 820 : 640}
-      contentStyle={{ paddingHorizontal: pageGutter, gap: space[20] }}
+      contentStyle={{ paddingHorizontal: pageGutter }}
     >
       <SuiteScreenHeader
         title={t("suite.restaurant.edge.printerTitle")}
@@ -51,32 +51,34 @@ function PrinterPage() {
         backDisabled={task !== null}
         onBack={() => popTo(router, routes.settings)}
       />
-      {prefs ? (
-        <>
-          <PrinterStatusCard {...prefs} />
-          <Section title={t("suite.restaurant.edge.configuration")}>
-            <PrinterConfiguration settings={settings} prefs={prefs} isWide={isWide} />
-          </Section>
-          <SuiteButton
-            label={t("suite.restaurant.edge.printTest")}
-            variant="secondary"
-            fullWidth
-            leading={<EdgeIcon name="printer" size={18} />}
-            loading={task === "printing"}
-            disabled={task !== null}
-            onPress={settings.printTest}
-          />
-          <Section title={t("suite.restaurant.edge.otherDevices")}>
-            <ThisDeviceCard />
-          </Section>
-        </>
-      ) : (
-        <>
-          <SuiteSkeleton tone="strong" height={88} radius={radius.card} />
-          <SuiteSkeleton tone="strong" height={160} radius={radius.card} />
-        </>
-      )}
-      <Troubleshooting disabled={task !== null} />
+      <View style={{ gap: space[20], marginTop: space[4] }}>
+        {prefs ? (
+          <>
+            <PrinterStatusCard {...prefs} />
+            <Section title={t("suite.restaurant.edge.configuration")}>
+              <PrinterConfiguration settings={settings} prefs={prefs} isWide={isWide} />
+            </Section>
+            <SuiteButton
+              label={t("suite.restaurant.edge.printTest")}
+              variant="secondary"
+              fullWidth
+              leading={<EdgeIcon name="printer" size={18} />}
+              loading={task === "printing"}
+              disabled={task !== null}
+              onPress={settings.printTest}
+            />
+            <Section title={t("suite.restaurant.edge.otherDevices")}>
+              <ThisDeviceCard />
+            </Section>
+          </>
+        ) : (
+          <>
+            <SuiteSkeleton tone="strong" height={88} radius={radius.card} />
+            <SuiteSkeleton tone="strong" height={160} radius={radius.card} />
+          </>
+        )}
+        <Troubleshooting disabled={task !== null} />
+      </View>
     </SuiteScreen>
   );
 }
