@@ -1,5 +1,6 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useState } from "react";
+import { useTurns } from "@/features/ops/queue/use-turns";
 import { RejectSheet } from "@/kit/reject-sheet";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
 import { useSessionStore } from "@/lib/session";
@@ -20,33 +21,36 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
   const [declined, setDeclined] = useState<RestaurantOrder | null>(null);
   // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
-  const isBusy = (order: RestaurantOrder | null) => order?.orderNumber === kitchen.busyOrder;
+  const { inTurn, isBusy } = useTurns(kitchen.busyOrder);
 
-  const answer = async ({ orderNumber }: RestaurantOrder, action: Promise<boolean>) => {
-    if (!(await action)) return;
-    dismiss(orderNumber);
-    // By now staff may be declining the next order.
-    setDeclined((order) => (order?.orderNumber === orderNumber ? null : order));
-  };
+  const answer = ({ orderNumber }: RestaurantOrder, send: () => Promise<boolean>) =>
+    inTurn(orderNumber, async () => {
+      const isAnswered = await send();
+      if (isAnswered) {
+        dismiss(orderNumber);
+        // By now staff may be declining the next order.
+        setDeclined((order) => (order?.orderNumber === orderNumber ? null : order));
+      }
+      return isAnswered;
+    });
 
   return (
     <>
       <NewOrderAlert
         order={shown}
-        busy={isBusy(shown)}
-        mustWait={kitchen.busyOrder !== null}
+        busy={shown !== null && isBusy(shown.orderNumber)}
         defaultPrepMinutes={kitchen.avgPrepMinutes}
         onAccept={(minutes) => {
-          if (shown) void answer(shown, kitchen.acceptOrder(shown.orderNumber, minutes));
+          if (shown) answer(shown, () => kitchen.acceptOrder(shown.orderNumber, minutes));
         }}
         onDecline={() => setDeclined(shown)}
       />
       <RejectSheet
         visible={declined !== null}
-        busy={isBusy(declined)}
+        busy={declined !== null && isBusy(declined.orderNumber)}
         onClose={() => setDeclined(null)}
         onConfirm={(reason) => {
-          if (declined) void answer(declined, kitchen.rejectOrder(declined.orderNumber, reason));
+          if (declined) answer(declined, () => kitchen.rejectOrder(declined.orderNumber, reason));
         }}
       />
     </>

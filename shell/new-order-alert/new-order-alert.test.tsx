@@ -113,18 +113,16 @@ test("two orders at once ring one after the other, each with its own preparation
   expect(control.order(second).prepMinutes).toBe(25);
 });
 
-test("no press is lost while the kitchen is still busy with the order before", async () => {
-  control.placeOrder();
-  control.placeOrder();
+test("an answer counts while the kitchen is still busy with the order before", async () => {
+  const orders = [control.placeOrder(), control.placeOrder()];
   await openApp();
   await screen.findByText(/^Order #/);
   control.fail({ path: "/commerce/orders?", delayMs: 2000, times: 1 });
   await press("45 Min");
   await press("Accept order");
   await screen.findByRole("button", { name: "25 Min", selected: true });
-  expect(screen.getByRole("button", { name: "Accept order" })).toBeDisabled();
-  await screen.findByRole("button", { name: "Accept order", disabled: false });
   await press("Accept order");
+  for (const { orderNumber } of orders) await reaches(orderNumber, "ACCEPTED");
   await isSilent();
 });
 

@@ -11,15 +11,13 @@ export type NewOrderAlertProps = {
   /** The alert is up, and the alarm rings, exactly while there is an order. */
   order: RestaurantOrder | null;
   busy: boolean;
-  /** Another order's answer is still on its way, and the kitchen takes one at a time. */
-  mustWait: boolean;
   defaultPrepMinutes: number | null;
   onAccept: (minutes: number) => void;
   onDecline: () => void;
 };
 
 export function NewOrderAlert(props: NewOrderAlertProps) {
-  const { order, busy, mustWait, defaultPrepMinutes, onAccept, onDecline } = props;
+  const { order, busy, defaultPrepMinutes, onAccept, onDecline } = props;
   const { t } = useTranslation();
   const orderNumber = order?.orderNumber;
   useRinging(orderNumber);
@@ -41,7 +39,7 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
       primaryAction={{
         label: t("suite.restaurant.ops.acceptOrder"),
         loading: busy,
-        disabled: mustWait,
+        disabled: busy,
         onPress: () => onAccept(minutes),
       }}
       secondaryAction={{
