@@ -1,0 +1,40 @@
+import { render, screen, userEvent } from "@testing-library/react-native";
+import { PrepAcceptSheet, type PrepAcceptSheetProps } from "./prep-accept-sheet";
+import { RejectSheet } from "./reject-sheet";
+
+const chosenMinutes = () => screen.getByRole("button", { selected: true });
+
+test("every opening of the accept sheet starts from the branch's average", async () => {
+  const onConfirm = jest.fn();
+  const sheet = (props: Partial<PrepAcceptSheetProps>) => (
+    <PrepAcceptSheet visible onClose={jest.fn()} onConfirm={onConfirm} {...props} />
+  );
+  await render(sheet({ initialMinutes: null }));
+  expect(chosenMinutes()).toHaveAccessibleName("20 min");
+  await screen.rerender(sheet({ initialMinutes: 35 }));
+  expect(chosenMinutes()).toHaveAccessibleName("35 min");
+
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("button", { name: "45 min" }));
+  await user.press(screen.getByRole("button", { name: "Accept order" }));
+  expect(onConfirm).toHaveBeenCalledWith(45);
+  await screen.rerender(sheet({ initialMinutes: 35, visible: false }));
+  await screen.rerender(sheet({ initialMinutes: 35 }));
+  expect(chosenMinutes()).toHaveAccessibleName("35 min");
+});
+
+test("the decline sheet remembers the last reason and tells the platform its own word for it", async () => {
+  const onConfirm = jest.fn();
+  const sheet = (visible: boolean, busy = false) => (
+    <RejectSheet visible={visible} busy={busy} onClose={jest.fn()} onConfirm={onConfirm} />
+  );
+  await render(sheet(true));
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("radio", { name: "Item out of stock" }));
+  await screen.rerender(sheet(false));
+  await screen.rerender(sheet(true));
+  await user.press(screen.getByRole("button", { name: "Decline" }));
+  expect(onConfirm).toHaveBeenCalledWith("Item out of stock");
+  await screen.rerender(sheet(true, true));
+  for (const radio of screen.getAllByRole("radio")) expect(radio).toBeDisabled();
+});
