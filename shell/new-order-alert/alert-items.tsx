@@ -6,6 +6,11 @@ import { SpecialNote } from "@/kit/special-note";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
 
+/** The quantities stand under one another, to be added up at a glance. */
+const QUANTITY_WIDTH = 34;
+/** An Arabic dish would else stand far from its quantity. */
+const asWideAsWords = { alignItems: "flex-start" } as const;
+
 /** What to cook, with every option and note: the part staff read before they answer. */
 export function AlertItems({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
@@ -23,31 +28,38 @@ export function AlertItems({ order }: { order: RestaurantOrder }) {
       {notes.length > 0 && <SpecialNote notes={notes} />}
       {formattedLines(order, t("suite.restaurant.ops.itemFallback")).map((line) => (
         <View key={line.key} style={{ gap: space[2] }}>
-          <View style={{ flexDirection: "row", gap: space[12] }}>
-            <SuiteText variant="heading" style={{ flex: 1, fontFamily: fonts.bodyMedium }}>
-              <SuiteText variant="heading" tone="primary">
-                {`${line.quantity}× `}
-              </SuiteText>
-              {line.title}
+          <View style={{ flexDirection: "row" }}>
+            <SuiteText variant="heading" tone="primary" style={{ minWidth: QUANTITY_WIDTH }}>
+              {`${line.quantity}× `}
             </SuiteText>
+            <View style={[asWideAsWords, { flex: 1 }]}>
+              <SuiteText variant="heading" style={{ fontFamily: fonts.bodyMedium }}>
+                {line.title}
+              </SuiteText>
+            </View>
             <SuiteText
               variant="bodyLg"
               numberOfLines={1}
               adjustsFontSizeToFit
               minimumFontScale={0.7}
+              style={{ marginLeft: space[12] }}
             >
               {formatMinorUnits(line.amount, line.currency, locale)}
             </SuiteText>
           </View>
-          {line.modifiers !== "" && (
-            <SuiteText variant="bodyLg" tone="inkMuted">
-              {line.modifiers}
-            </SuiteText>
-          )}
-          {line.note !== "" && (
-            <SuiteText variant="bodyLg" tone="primary" style={strong}>
-              {line.note}
-            </SuiteText>
+          {(line.modifiers !== "" || line.note !== "") && (
+            <View style={[asWideAsWords, { marginLeft: QUANTITY_WIDTH }]}>
+              {line.modifiers !== "" && (
+                <SuiteText variant="bodyLg" tone="inkMuted">
+                  {line.modifiers}
+                </SuiteText>
+              )}
+              {line.note !== "" && (
+                <SuiteText variant="bodyLg" tone="primary" style={strong}>
+                  {line.note}
+                </SuiteText>
+              )}
+            </View>
           )}
         </View>
       ))}

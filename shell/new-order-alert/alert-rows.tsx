@@ -22,7 +22,7 @@ export function AlertCustomer({ order }: { order: RestaurantOrder }) {
         value={customerName(order) ?? t("suite.restaurant.ops.customer")}
       />
       {address && (
-        <View style={{ gap: space[2] }}>
+        <View style={{ alignItems: "flex-start", gap: space[2] }}>
           <SuiteText tone="inkMuted">{t("suite.checkout.deliveryAddress")}</SuiteText>
           <SuiteText numberOfLines={3}>{address}</SuiteText>
         </View>
