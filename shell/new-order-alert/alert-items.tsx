@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { formatMinorUnits, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { formattedLines, handoffLines } from "@/features/ops/order-model";
+import { isRedundantStructuredNote } from "@/features/ops/redundant-note";
 import { SpecialNote } from "@/kit/special-note";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
@@ -16,9 +17,12 @@ export function AlertItems({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
   const locale = useMarketSnapshot((market) => market.locale);
-  // Ahead of the dishes: below the twentieth of them, an allergy would be accepted unread.
-  const notes = [order.dietaryNotes, order.orderNotes].flatMap((note) => note?.trim() || []);
   const handoff = handoffLines({ ...order, dietaryNotes: undefined }, t);
+  // Ahead of the dishes: below the twentieth of them, an allergy would be accepted unread.
+  const notes = [order.dietaryNotes, order.orderNotes]
+    .flatMap((note) => note?.trim() || [])
+    .filter((note, at, all) => all.indexOf(note) === at)
+    .filter((note) => !isRedundantStructuredNote(note, handoff));
   const strong = { fontFamily: fonts.bodySemi };
   return (
     <View style={{ gap: space[12] }}>
