@@ -50,6 +50,10 @@ export type { SuiteDateValue } from "./dates/date-time-format";
 export { formatSuiteDate, formatSuiteDateTime, formatSuiteTime } from "./dates/format-date";
 export { SuiteConfirmDialog, type SuiteConfirmDialogProps } from "./dialogs/suite-confirm-dialog";
 export { SuiteDialog, type SuiteDialogAction, type SuiteDialogProps } from "./dialogs/suite-dialog";
+export {
+  SuiteUnsavedChangesGuard,
+  type SuiteUnsavedChangesGuardProps,
+} from "./dialogs/suite-unsaved-changes-guard";
 export { SuiteField, type SuiteFieldProps } from "./fields/suite-field";
 export { SuitePhoneFrame, type SuitePhoneFrameProps } from "./frame/suite-phone-frame";
 export { SuiteSystemChrome } from "./frame/suite-system-chrome";
