@@ -90,7 +90,8 @@ export function OrderHistoryPage({ tenantId }: { tenantId: string }) {
       <SuiteSplitPane
         split={isSplit}
         master={list}
-        // Below the list nothing else tells where the order begins.
+        // On a tablet turned upright the order stands below the list, which ends at a line.
+        style={!isSplit && { gap: 0 }}
         detailStyle={!isSplit && { borderTopWidth: 1, borderColor: colors.border }}
         detail={
           selected && (
