@@ -1,3 +1,5 @@
+import { dayKey } from "@/features/ops/order-model";
+
 export type ReportRange = { from: string; to: string };
 export type ReportRangeKey = "today" | "week" | "month";
 
@@ -9,14 +11,9 @@ export const isDayText = (text: string) => DAY_FORM.test(text);
 
 const dayText = (date: Date) => date.toISOString().slice(0, 10);
 
-function localDay(date: Date): string {
-  const pad = (value: number, length: number) => String(value).padStart(length, "0");
-  return `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1, 2)}-${pad(date.getDate(), 2)}`;
-}
-
 /** The calendar day of an instant in a time zone; the device's own day without a usable zone. */
 export function isoDate(instant: Date, timeZone?: string): string {
-  if (!timeZone?.trim()) return localDay(instant);
+  if (!timeZone?.trim()) return dayKey(instant);
   try {
     const parts = new Intl.DateTimeFormat("en-US", {
       timeZone,
@@ -26,9 +23,9 @@ export function isoDate(instant: Date, timeZone?: string): string {
     }).formatToParts(instant);
     const part = (type: string) => parts.find((each) => each.type === type)?.value ?? "";
     const day = `${part("year").padStart(4, "0")}-${part("month")}-${part("day")}`;
-    return isDayText(day) ? day : localDay(instant);
+    return isDayText(day) ? day : dayKey(instant);
   } catch {
-    return localDay(instant);
+    return dayKey(instant);
   }
 }
 
