@@ -31,6 +31,8 @@ export { SuiteProgressBar, type SuiteProgressBarProps } from "./charts/suite-pro
 export { SuiteProgressRing, type SuiteProgressRingProps } from "./charts/suite-progress-ring";
 export { SuiteRail, type SuiteRailProps } from "./charts/suite-rail";
 export { SuiteSparkline, type SuiteSparklineProps } from "./charts/suite-sparkline";
+export type { SuiteChatMessage } from "./chat/chat-message";
+export { SuiteChat, type SuiteChatProps } from "./chat/suite-chat";
 export type { SuiteConnectivityState } from "./connectivity/connectivity-look";
 export {
   SuiteConnectivityOverlay,

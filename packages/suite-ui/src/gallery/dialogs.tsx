@@ -1,7 +1,8 @@
-import { useState } from "react";
+import { type ComponentProps, useRef, useState } from "react";
 import { SuiteButton } from "../buttons/suite-button";
 import { SuiteConfirmDialog } from "../dialogs/suite-confirm-dialog";
 import { SuiteDialog } from "../dialogs/suite-dialog";
+import { SuiteUnsavedChangesGuard } from "../dialogs/suite-unsaved-changes-guard";
 import { SuiteField } from "../fields/suite-field";
 import { Shelf } from "./section";
 
@@ -18,6 +19,7 @@ export function Dialogs() {
         <SuiteButton label="Form" variant="secondary" onPress={() => setOpen("form")} />
         <SuiteButton label="Whole page" variant="secondary" onPress={() => setOpen("page")} />
         <SuiteButton label="Delete a dish" variant="secondary" onPress={() => setOpen("confirm")} />
+        <Leaving />
       </Shelf>
       <SuiteDialog
         visible={open === "notice"}
@@ -54,6 +56,32 @@ export function Dialogs() {
         confirmLabel="Delete"
         cancelLabel="Keep it"
         onConfirm={close}
+      />
+    </>
+  );
+}
+
+type Subscribe = ComponentProps<typeof SuiteUnsavedChangesGuard<string>>["subscribe"];
+
+function Leaving() {
+  const guard = useRef<Parameters<Subscribe>[0]>(undefined);
+  const [attempt, setAttempt] = useState(0);
+  const leave = () => guard.current?.({ preventDefault: () => {}, data: { action: "back" } });
+  return (
+    <>
+      <SuiteButton label="Leave with changes" variant="secondary" onPress={leave} />
+      <SuiteUnsavedChangesGuard
+        key={attempt}
+        enabled
+        subscribe={(listener) => {
+          guard.current = listener;
+          return () => {};
+        }}
+        dispatch={() => setAttempt(attempt + 1)}
+        title="Discard your changes?"
+        body="The new price has not been saved."
+        stayLabel="Keep editing"
+        discardLabel="Discard"
       />
     </>
   );

@@ -10,6 +10,7 @@ import { useSuiteTheme } from "../theme/theme-context";
 import { Buttons } from "./buttons";
 import { Cards } from "./cards";
 import { Charts } from "./charts";
+import { Chat } from "./chat";
 import { Choices } from "./choices";
 import { Colors } from "./colors";
 import { Dialogs } from "./dialogs";
@@ -43,6 +44,7 @@ const SECTIONS = {
   Panes,
   Pictures: Media,
   Messages,
+  Chat,
   Loading,
   Sheets,
   Dialogs,

@@ -1,0 +1,83 @@
+import { type ReactNode, useState } from "react";
+import { View } from "react-native";
+import { PlainInput } from "../fields/plain-input";
+import { SuiteSpinner } from "../motion/suite-spinner";
+import { SuitePressable } from "../pressable/suite-pressable";
+import { LineDrawing } from "../text/line-drawing";
+import { useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
+
+type ChatComposerProps = {
+  text: string;
+  onChangeText: (text: string) => void;
+  onSend: () => void;
+  sending: boolean;
+  leading?: ReactNode;
+  placeholder: string;
+  accessibilityLabel: string;
+  sendLabel: string;
+  sendHint?: string;
+  maxLength: number;
+  maxFontSizeMultiplier: number;
+};
+
+const PAPER_PLANE = "M21 3 10 14M21 3l-7 18-4-7-7-4 18-7Z";
+
+export function ChatComposer(props: ChatComposerProps) {
+  const { text, onChangeText, onSend, sending, leading, sendLabel, sendHint, ...input } = props;
+  const { colors, control, fonts, radius, space, type } = useSuiteTheme();
+  const face = useSuiteTypeface(fonts.body);
+  const [isFocused, setFocused] = useState(false);
+  const isEmpty = text.trim() === "";
+  return (
+    <View style={{ flexDirection: "row", alignItems: "flex-end", gap: space[8] }}>
+      {leading}
+      <PlainInput
+        {...input}
+        multiline
+        value={text}
+        onChangeText={onChangeText}
+        onSubmitEditing={onSend}
+        onFocusChange={setFocused}
+        editable={!sending}
+        style={{
+          flex: 1,
+          minHeight: control.field,
+          maxHeight: 120,
+          paddingHorizontal: space[12],
+          paddingVertical: space[12],
+          borderWidth: isFocused ? 1.5 : 1,
+          borderColor: isFocused ? colors.primary : colors.border,
+          borderRadius: radius.field,
+          backgroundColor: colors.card,
+          color: colors.ink,
+          fontFamily: face,
+          fontSize: type.bodyLg.size,
+          textAlignVertical: "top",
+          opacity: sending ? 0.55 : 1,
+        }}
+      />
+      <SuitePressable
+        accessibilityLabel={sendLabel}
+        accessibilityHint={sendHint}
+        accessibilityState={{ disabled: sending || isEmpty, busy: sending }}
+        haptic="light"
+        onPress={onSend}
+        style={{
+          width: control.buttonMd,
+          height: control.buttonMd,
+          alignItems: "center",
+          justifyContent: "center",
+          borderRadius: radius.pill,
+          backgroundColor: colors.primary,
+          opacity: isEmpty && !sending ? 0.5 : 1,
+        }}
+      >
+        {sending ? (
+          <SuiteSpinner size="sm" tone="onPrimary" />
+        ) : (
+          <LineDrawing path={PAPER_PLANE} size={20} color={colors.onPrimary} strokeWidth={1.9} />
+        )}
+      </SuitePressable>
+    </View>
+  );
+}

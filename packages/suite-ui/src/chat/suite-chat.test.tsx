@@ -1,0 +1,73 @@
+import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
+import { metaLine, type SuiteChatMessage, timeOfDay } from "./chat-message";
+import { SuiteChat, type SuiteChatProps } from "./suite-chat";
+
+const hello: SuiteChatMessage = { id: "1", text: "Hello", senderName: "Mina" };
+const chat = (props: Partial<SuiteChatProps> = {}) => (
+  <SuiteChat messages={[hello]} onSend={jest.fn()} {...props} />
+);
+const sendButton = () => screen.getByRole("button", { name: "Send" });
+
+test("a message leaves without blanks around it, and only one at a time", async () => {
+  const onSend = jest.fn();
+  await render(chat({ onSend, quickReplies: ["Thank you"] }));
+  const user = userEvent.setup();
+  await user.type(screen.getByLabelText("Message"), "  ");
+  expect(sendButton()).toBeDisabled();
+  await user.type(screen.getByLabelText("Message"), "On its way ");
+  await user.press(sendButton());
+  expect(onSend).toHaveBeenLastCalledWith("On its way");
+  expect(screen.getByLabelText("Message")).toHaveDisplayValue("");
+
+  await screen.rerender(chat({ onSend, quickReplies: ["Thank you"], sending: true }));
+  expect(sendButton()).toBeDisabled();
+  expect(screen.getByRole("button", { name: "Thank you" })).toBeDisabled();
+  await screen.rerender(chat({ readOnly: true, quickReplies: ["Thank you"] }));
+  expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("an owner's text stays until the owner changes it", async () => {
+  const onComposerChange = jest.fn();
+  await render(chat({ composerValue: "Hi", onComposerChange }));
+  await userEvent.setup().press(sendButton());
+  expect(screen.getByLabelText("Message")).toHaveDisplayValue("Hi");
+  await fireEvent.changeText(screen.getByLabelText("Message"), "Hi there");
+  expect(onComposerChange).toHaveBeenCalledWith("Hi there");
+});
+
+test("whoever has scrolled up is told of new messages, and left alone", async () => {
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.getByText("Hello"), {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 300, height: 1000 },
+        layoutMeasurement: { width: 300, height: 400 },
+      },
+    });
+  const pill = () => screen.queryByRole("button", { name: "New messages" });
+  const answers = (count: number) =>
+    Array.from({ length: count }, (_, at) => ({ id: `answer ${at}`, text: "Yes" }));
+  await render(chat());
+  await scrollTo(580);
+  await screen.rerender(chat({ messages: [hello, ...answers(1)] }));
+  expect(pill()).toBeNull();
+
+  await fireEvent(screen.getByText("Hello"), "scrollBeginDrag");
+  await scrollTo(200);
+  expect(pill()).toBeNull();
+  await screen.rerender(chat({ messages: [hello, ...answers(2)] }));
+  expect(pill()).toBeOnTheScreen();
+  await scrollTo(590);
+  expect(pill()).toBeNull();
+});
+
+test.each([
+  { message: { status: "failed" }, meta: "Failed" },
+  { message: { status: "failed", statusLabel: "Not sent" }, meta: "Not sent" },
+  { message: { timestamp: "2026-05-08T09:05:00", status: "sent" }, meta: "09:05 · Sent" },
+  { message: { timestamp: "a moment ago" }, meta: "a moment ago" },
+  { message: { timestamp: Number.NaN }, meta: "" },
+] as const)("$message reads $meta", ({ message, meta }) => {
+  const words = { sending: "Sending", sent: "Sent", failed: "Failed" };
+  expect(metaLine({ ...hello, ...message }, timeOfDay, words)).toBe(meta);
+});
