@@ -8,6 +8,7 @@ import { useOptionalKitchen } from "@/lib/kitchen";
 import { type Decision, DecisionSheets } from "./decision-sheets";
 import type { OpenOrder } from "./open-order";
 import type { KitchenSteps } from "./use-kitchen-steps";
+import { useSettled } from "./use-settled";
 import { useTicketPrint } from "./use-ticket-print";
 
 type OrderBarProps = Pick<OpenOrder, "order" | "tasks"> & {
@@ -27,8 +28,9 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const { orderNumber } = order;
   const isNew = orderStatus(order) === "PLACED";
   const isDeciding = isNew && kitchen?.busyOrder === orderNumber;
-  const isBusy = tasks.running !== null || isDeciding;
+  const isWorking = tasks.running !== null || isDeciding;
   const next = nextStep(order);
+  const isDisabled = !useSettled(next?.step, isWorking) || isWorking;
   const start = {
     accept: () => setSheet("accept"),
     startPreparing: steps.startPreparing,
@@ -60,7 +62,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
               label={t(next.label)}
               size="lg"
               loading={isDeciding || tasks.isRunning("step", orderNumber)}
-              disabled={isBusy}
+              disabled={isDisabled}
               onPress={start[next.step]}
               style={isRow ? share : { ...share, flexBasis: "100%" }}
             />
@@ -69,7 +71,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
             <SuiteButton
               label={t("suite.restaurant.ops.decline")}
               variant="destructive"
-              disabled={isBusy}
+              disabled={isDisabled}
               onPress={() => setSheet("reject")}
               style={share}
             />
@@ -78,7 +80,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
             label={t("suite.restaurant.ops.printTicket")}
             variant="secondary"
             loading={tasks.running?.task === "print"}
-            disabled={isBusy}
+            disabled={isDisabled}
             onPress={printTicket}
             style={share}
           />

@@ -58,7 +58,9 @@ async function open(orderNumber: string) {
 const press = async (user: ReturnType<typeof userEvent.setup>, name: string) => {
   // A button takes no second press at once, since it might be a slip.
   jest.setSystemTime(Date.now() + 1000);
-  await user.press((await screen.findAllByRole("button", { name })).at(-1) as never);
+  const isReady = () => expect(screen.getAllByRole("button", { name }).at(-1)).toBeEnabled();
+  await waitFor(isReady);
+  await user.press(screen.getAllByRole("button", { name }).at(-1) as never);
 };
 
 const reaches = (orderNumber: string, status: string) =>
@@ -100,6 +102,21 @@ test("a step holds the screen until it ends, and a refused one changes nothing",
   expect(screen.getByRole("button", { name: "Start preparing" })).toBeEnabled();
   await act(async () => router.back());
   expect(await screen.findByText("The queue")).toBeOnTheScreen();
+});
+
+test("impatient presses for one step don't take the next one", async () => {
+  const { orderNumber } = control.placeOrder({ fulfillmentMode: "DELIVERY" });
+  control.act(orderNumber, "accept");
+  control.fail({ path: "/preparing", times: 1, delayMs: 300 });
+  const user = await open(orderNumber);
+  await press(user, "Start preparing");
+  const next = await screen.findByRole("button", { name: "Mark as Ready for Dispatch" });
+  jest.setSystemTime(Date.now() + 1000);
+  await user.press(next);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(control.order(orderNumber).status).toBe("PREPARING");
+  await press(user, "Mark as Ready for Dispatch");
+  await reaches(orderNumber, "READY_FOR_DISPATCH");
 });
 
 /** A pane beside a list, outside the kitchen: it knows no more than it reads itself. */
