@@ -10,7 +10,9 @@ const PATHS = {
     "M12 15a3 3 0 1 0 0-6 3 3 0 0 0 0 6Zm-1.5-12h3l.5 2.5 2 1.2 2.5-.8 1.5 2.6-2 1.7v2.3l2 1.7-1.5 2.6-2.5-.8-2 1.2-.5 2.5h-3l-.5-2.5-2-1.2-2.5.8L4 14.2l2-1.7v-2.3L4 8.5l1.5-2.6 2.5.8 2-1.2.500-2.5Z",
 } as const;
 
-type TabIconProps = { name: keyof typeof PATHS; size: number; color: string };
+export type TabIconName = keyof typeof PATHS;
+
+type TabIconProps = { name: TabIconName; size: number; color: string };
 
 export const TabIcon = ({ name, size, color }: TabIconProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">

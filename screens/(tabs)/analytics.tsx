@@ -1,5 +1,5 @@
 import { ComingTab } from "@/shell/coming-tab";
 
 export default function AnalyticsScreen() {
-  return <ComingTab title="suite.restaurant.tabs.analytics" />;
+  return <ComingTab name="analytics" />;
 }

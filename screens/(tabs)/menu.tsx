@@ -1,5 +1,5 @@
 import { ComingTab } from "@/shell/coming-tab";
 
 export default function MenuListScreen() {
-  return <ComingTab title="suite.restaurant.tabs.menu" />;
+  return <ComingTab name="menu" />;
 }

@@ -1,5 +1,5 @@
 import { ComingTab } from "@/shell/coming-tab";
 
 export default function SettingsHubRoute() {
-  return <ComingTab title="suite.restaurant.tabs.settings" />;
+  return <ComingTab name="settings" />;
 }
