@@ -55,6 +55,12 @@ test("an order without lines is its one article", () => {
   expect(formattedLines({ orderNumber: "TZ-2" })).toEqual([]);
 });
 
+test("a quantity that is no number counts as one", () => {
+  const unclear = exampleOrder({ lines: [{ title: "Fries", quantity: Number("two") }] });
+  expect(queueItemSummary(unclear)).toBe("1× Fries");
+  expect(formattedLines(unclear)).toMatchObject([{ quantity: 1 }]);
+});
+
 test("a dish with an Arabic name leaves the next dish's quantity where it is", () => {
   const lines = ["شاورما", "Fries"].map((title) => ({ sku: "", title, quantity: 2 }));
   expect(queueItemSummary(exampleOrder({ lines }))).toBe("2× شاورما\u200e, 2× Fries");

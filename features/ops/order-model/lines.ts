@@ -28,10 +28,10 @@ export function compactItemSummary(order: RestaurantOrder): string {
 export function queueItemSummary(order: RestaurantOrder, fallback = itemFallback()): string {
   if (order.lines?.length) {
     return order.lines
-      .map((line) => `${line.quantity ?? 1}× ${endLeftToRight(lineName(line) || fallback)}`)
+      .map((line) => `${quantityOf(line)}× ${endLeftToRight(lineName(line) || fallback)}`)
       .join(", ");
   }
-  return order.sku ? `${order.quantity ?? 1}× ${order.sku}` : "";
+  return order.sku ? `${quantityOf(order)}× ${order.sku}` : "";
 }
 
 /** Each chosen option of the order, once. */
@@ -46,7 +46,7 @@ export function formattedLines(
   if (order.lines?.length) {
     return order.lines.map((line, index) => ({
       key: `${line.sku || "line"}-${index}`,
-      quantity: line.quantity ?? 1,
+      quantity: quantityOf(line),
       title: lineName(line) || fallback,
       modifiers: modifierNames(line).join(", "),
       note: line.notes?.trim() ?? "",
@@ -58,7 +58,7 @@ export function formattedLines(
   return [
     {
       key: order.sku,
-      quantity: order.quantity ?? 1,
+      quantity: quantityOf(order),
       title: order.sku,
       modifiers: "",
       note: "",
@@ -77,6 +77,9 @@ export function orderHasCustomerNote(order: RestaurantOrder): boolean {
 export function modifierNames(line: RestaurantOrderLine): string[] {
   return (line.modifiers ?? []).map((modifier) => modifier.name?.trim() ?? "").filter(Boolean);
 }
+
+const quantityOf = ({ quantity = 1 }: { quantity?: number }) =>
+  Number.isNaN(quantity) ? 1 : quantity;
 
 const lineName = (line: RestaurantOrderLine) => line.title?.trim() || line.sku || "";
 
