@@ -1,5 +1,5 @@
 import { platformUnderTest } from "@/dev/platform/test-kit";
-import { connectSellerOrderStream } from "./seller-streams";
+import { connectSellerDispatchStream, connectSellerOrderStream } from "./seller-streams";
 import { useSessionStore } from "./session";
 
 const STREAM = "/api/v1/commerce/streams/seller-orders";
@@ -22,9 +22,9 @@ async function signedInApp() {
 }
 
 /** Connects and writes down what the handlers hear. */
-function follow() {
+function follow(connect = connectSellerOrderStream) {
   const heard: string[] = [];
-  const stop = connectSellerOrderStream({
+  const stop = connect({
     onOpen: () => heard.push("open"),
     onActivity: () => heard.push("activity"),
     onEvent: (event) => heard.push(`event ${event.orderNumber}`),
@@ -48,6 +48,16 @@ test("a new order is heard at once, until the platform ends the stream", async (
   control.dropStreams();
   await settled();
   expect(heard.slice(4)).toEqual(["closed"]);
+});
+
+test("an order's delivery is heard on the stream of deliveries", async () => {
+  const { control } = await signedInApp();
+  const { heard } = follow(connectSellerDispatchStream);
+  await settled();
+  const { orderNumber } = control.placeOrder({ fulfillmentMode: "DELIVERY" });
+  control.act(orderNumber, "accept");
+  await settled();
+  expect(heard).toEqual(["open", "activity", "activity", `event ${orderNumber}`]);
 });
 
 test("a connection that breaks is an error, and a stopped stream says nothing more", async () => {
