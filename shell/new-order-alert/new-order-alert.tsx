@@ -19,13 +19,17 @@ export type NewOrderAlertProps = {
 export function NewOrderAlert(props: NewOrderAlertProps) {
   const { order, busy, defaultPrepMinutes, onAccept, onDecline } = props;
   const { t } = useTranslation();
-  const orderNumber = order?.orderNumber;
-  useRinging(orderNumber);
+  useRinging(order?.orderNumber);
+
+  // While the dialog fades away it shows what it showed, not an empty page.
+  const [lastOrder, setLastOrder] = useState(order);
+  if (order && order !== lastOrder) setLastOrder(order);
+  const drawn = order ?? lastOrder;
 
   // A press belongs to the order it was made for; the next one starts from the branch's default.
-  const [picked, setPicked] = useState<{ orderNumber?: string; minutes: number } | null>(null);
+  const [picked, setPicked] = useState<{ orderNumber: string; minutes: number } | null>(null);
   const minutes =
-    picked && picked.orderNumber === orderNumber
+    picked && picked.orderNumber === drawn?.orderNumber
       ? picked.minutes
       : defaultPrepChoice(defaultPrepMinutes);
 
@@ -49,17 +53,16 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
         onPress: onDecline,
       }}
     >
-      {/* Not null without an order: the dialog would show a heading of its own while it closes. */}
-      {order !== null && (
+      {drawn && (
         <AlertPage
-          key={orderNumber}
-          order={order}
+          key={drawn.orderNumber}
+          order={drawn}
           prepChips={
             <PrepChips
               minutes={minutes}
               defaultPrepMinutes={defaultPrepMinutes}
               busy={busy}
-              onPick={(choice) => setPicked({ orderNumber, minutes: choice })}
+              onPick={(choice) => setPicked({ orderNumber: drawn.orderNumber, minutes: choice })}
             />
           }
         />
