@@ -3,12 +3,13 @@ import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tam
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { isPickup, orderStatus } from "@/features/ops/order-model";
+import { useSettled } from "@/kit/ops/use-settled";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { useOptionalKitchen } from "@/lib/kitchen";
 import { type Decision, DecisionSheets } from "./decision-sheets";
 import type { OpenOrder } from "./open-order";
 import type { KitchenSteps } from "./use-kitchen-steps";
-import { useSettled } from "./use-settled";
+
 import { useTicketPrint } from "./use-ticket-print";
 
 type OrderBarProps = Pick<OpenOrder, "order" | "tasks"> & {

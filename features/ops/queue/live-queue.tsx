@@ -42,11 +42,11 @@ export function LiveQueue() {
   const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
-  const { inTurn, isBusy } = useTurns(kitchen.busyOrder);
+  const turns = useTurns(kitchen.busyOrder);
   const act = useCardActions({
     kitchen,
     averageMinutes,
-    inTurn,
+    inTurn: turns.inTurn,
     onSelect: select,
     onDecide: setDecision,
     onOfferAgain: offerAgain,
@@ -74,7 +74,7 @@ export function LiveQueue() {
             order={order}
             tab={tab}
             hasActions={!isTablet}
-            busy={isBusy(order.orderNumber)}
+            busy={turns.isBusy(order.orderNumber)}
             selected={isTablet && selected === order.orderNumber}
             offerAgainBusy={isOffering(order)}
             onAction={act}
@@ -122,6 +122,7 @@ export function LiveQueue() {
         decision={decision}
         kitchen={kitchen}
         averageMinutes={averageMinutes}
+        turns={turns}
         onClose={() => setDecision(null)}
       />
     </SuiteScreen>

@@ -83,7 +83,12 @@ test("an order goes through the kitchen by one button after the other", async ()
   aMoment();
   const preparing = { ...placed, status: "PREPARING" };
   await act(async () => has([preparing]));
-  await user.press(screen.getByRole("button", { name: "Mark as Ready for Dispatch A" }));
+  const ready = screen.getByRole("button", { name: "Mark as Ready for Dispatch A" });
+  await user.press(ready);
+  // An impatient press for the last step doesn't take this one.
+  expect(operations.markReady).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  await user.press(ready);
   expect(operations.markReady).toHaveBeenCalledWith(preparing);
 });
 
