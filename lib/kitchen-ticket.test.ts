@@ -79,7 +79,8 @@ test.each<[KitchenTicketLine, string]>([
   [{ quantity: Number.NaN, title: "", sku: "SKU-9" }, "1x SKU-9"],
   [{ quantity: 2.5, title: "Rice", modifiers: "cheese" }, "2.5x Rice"],
   [{ quantity: 2, title: "شاورما دجاج", sku: "SHW-CHICKEN" }, "2x [?] (SHW-CHICKEN)"],
-  [{ title: "شاورما لحم" }, "1x [?]"],
+  [{ title: "شاورما لحم", sku: "شاورما" }, "1x [?]"],
+  [{ title: "Hähnchen 🌶️", sku: "CHICKEN" }, "1x Hahnchen [?]"],
   [
     { title: "Soup", modifiers: [{ name: "خبز" }, { name: "ليمون" }, { name: "خبز" }] },
     "1x Soup\n+ [?]\n+ [?]",
@@ -92,7 +93,7 @@ test.each([
   ["Café Crème, Phở, Żurek, Smørrebrød", "Cafe Creme, Pho, Zurek, Smorrebrod"],
   ["Weißwurst ‹Œuf› 12″", "Weisswurst 'Oeuf' 12''"],
   ["½ chicken, 1½ naan, no. 5²", "1/2 chicken, 1 1/2 naan, no. 5 2"],
-  ["Change for £20…", "Change for GBP20..."],
+  ["Change for £20… at 60 °C", "Change for GBP20... at 60 C"],
   ["No 🥜 please 👩‍🍳", "No [?] please [?]"],
   ["2 • 3 · 4 × – “5” ‘6’", "2 | 3 | 4 x - \"5\" '6'"],
   ["\u200fRing\u00a0twice\u001b@ \nمن فضلك\t", "Ring twice@\n[?]"],

@@ -1,6 +1,6 @@
 import { asJsonObject, parseJson } from "@tamzo/api-client";
 import { dropOffPaperLabel } from "@/features/ops/order-model";
-import { printerText, UNPRINTABLE, wrapPrinterLine } from "@/lib/printer-text";
+import { losesLetters, printerText, wrapPrinterLine } from "@/lib/printer-text";
 
 export { printerText, wrapPrinterLine };
 
@@ -115,11 +115,10 @@ function dishRows(ticket: KitchenTicket, labels: TicketLabels): string[] {
 }
 
 /** A name that can't be printed whole has the dish's SKU behind it, to tell it from others. */
-function dishName(line: KitchenTicketLine, fallback: string): string {
-  const [name, sku] = [printerText(line.title), printerText(line.sku)];
-  if (!name) return sku || printerText(fallback);
-  const needsSku = name.includes(UNPRINTABLE) && sku && !sku.includes(UNPRINTABLE);
-  return needsSku ? `${name} (${sku})` : name;
+function dishName({ title = "", sku = "" }: KitchenTicketLine, fallback: string): string {
+  const [name, code] = [printerText(title), printerText(sku)];
+  if (!name) return code || printerText(fallback);
+  return code && losesLetters(title) && !losesLetters(sku) ? `${name} (${code})` : name;
 }
 
 function dishQuantity(value: unknown): number {

@@ -1,33 +1,43 @@
 /**
- * Receipt printers agree on printable ASCII alone: which letter a higher byte prints depends on
- * the model and on its switches.
+ * What to print for characters that have no plain letter under an accent. Receipt printers agree
+ * on printable ASCII alone: which letter a higher byte prints depends on the model and its switches.
  */
-const SPELLINGS: Record<string, string> = {
-  ...{ Æ: "Ae", æ: "ae", Œ: "Oe", œ: "oe", ẞ: "SS", ß: "ss", Þ: "Th", þ: "th" },
-  ...{ Ø: "O", ø: "o", Đ: "D", đ: "d", Ð: "D", ð: "d", Ł: "L", ł: "l", Ħ: "H", ħ: "h", ı: "i" },
-  ...{ "‐": "-", "–": "-", "—": "-", "−": "-", "⁄": "/", "×": "x", "·": "|", "•": "|" },
-  ...{ "“": '"', "”": '"', "„": '"', "«": '"', "»": '"' },
-  ...{ "‘": "'", "’": "'", "‚": "'", "‹": "'", "›": "'", "′": "'" },
-  ...{ "£": "GBP", "€": "EUR", "¡": "", "¿": "", "®": "", "©": "" },
-};
+const SPELLINGS = new Map(
+  Object.entries({
+    "-": "‐‒–—―−",
+    "'": "‘’‚‹›′",
+    '"': "“”„«»",
+    "|": "·•",
+    "/": "⁄",
+    "": "¡¿®©°",
+    ...{ x: "×", GBP: "£", EUR: "€" },
+    ...{ ss: "ß", SS: "ẞ", ae: "æ", Ae: "Æ", oe: "œ", Oe: "Œ", th: "þ", Th: "Þ" },
+    ...{ o: "ø", O: "Ø", d: "đð", D: "ĐÐ", l: "ł", L: "Ł", h: "ħ", H: "Ħ", i: "ı" },
+  }).flatMap(([printed, characters]) => Array.from(characters, (each) => [each, printed] as const)),
+);
 
 /** Stands for what can't be printed, so that nobody takes the rest for the whole. */
-export const UNPRINTABLE = "[?]";
+const UNPRINTABLE = "[?]";
 
 /** The text in the characters that every receipt printer has, accents folded to their letters. */
 export function printerText(text: string | undefined): string {
   return (
     (text ?? "")
-      // Unfolded signs keep their distance: "1½" is not "11/2".
+      // Or "1½" would become "11/2".
       .replace(/(\d)(?=\p{No})/gu, "$1 ")
       .normalize("NFKD")
-      .replace(/[^\n -~]/g, (character) => SPELLINGS[character] ?? character)
+      .replace(/[^\n -~]/g, (character) => SPELLINGS.get(character) ?? character)
       // Accents, controls and other marks that show nothing by themselves.
       .replace(/(?!\n)[\p{M}\p{Cc}\p{Cf}]/gu, "")
       .replace(/[^\n -~]+(?: +[^\n -~]+)*/g, UNPRINTABLE)
       .replace(/ +\n/g, "\n")
       .trim()
   );
+}
+
+/** Whether letters are missing from what is printed of the text; an emoji is no letter. */
+export function losesLetters(text: string): boolean {
+  return printerText(text.replace(/[^\p{L}]+/gu, " ")).includes(UNPRINTABLE);
 }
 
 /** Breaks a text at blanks into lines of at most `columns` characters, a longer word anywhere. */
