@@ -31,7 +31,13 @@ export function QueueHead(props: QueueHeadProps) {
   const { space } = useSuiteTheme();
   const { isLandscape } = useSuiteLayout();
   const [status, tone] = STATUS[openState];
-  const statusPill = <OpenStatusPill label={t(status)} tone={tone} />;
+  const isUnread = openState === "unknown" && kitchen.loading;
+  const statusPill = (
+    // Keeps its place until the hours are read, and raises no false alarm meanwhile.
+    <View style={{ opacity: isUnread ? 0 : 1 }} aria-hidden={isUnread}>
+      <OpenStatusPill label={t(status)} tone={tone} />
+    </View>
+  );
   const tabs = <QueueTabStrip kitchen={kitchen} active={tab} onChange={onTab} />;
   return (
     <SuiteEnter variant="hero">
@@ -42,7 +48,7 @@ export function QueueHead(props: QueueHeadProps) {
           </SuiteText>
           {/* A wide window is low, and the orders need its height. */}
           <View style={{ flex: 1 }}>{isLandscape && tabs}</View>
-          {isLandscape && search === null && <View>{statusPill}</View>}
+          {isLandscape && search === null && statusPill}
           <SearchToggle search={search} onChange={onSearch} />
         </View>
         {search !== null && (
@@ -50,7 +56,7 @@ export function QueueHead(props: QueueHeadProps) {
             <View style={{ flex: 1 }}>
               <QueueSearchField search={search} onChange={onSearch} loading={kitchen.loading} />
             </View>
-            {isLandscape && <View>{statusPill}</View>}
+            {isLandscape && statusPill}
           </View>
         )}
         {!isLandscape && statusPill}

@@ -68,6 +68,13 @@ test("of 200 new orders, only the one that changed is drawn again", async () => 
   expect(screen.getByText("Ring twice")).toBeOnTheScreen();
 });
 
+test("the restaurant's state is told once its hours are read, or can't be", async () => {
+  await render(<QueueView />);
+  expect(screen.queryByText("Hours unavailable")).not.toBeOnTheScreen();
+  await act(async () => has([]));
+  expect(screen.getByText("Hours unavailable")).toBeOnTheScreen();
+});
+
 test("an order goes through the kitchen by one button after the other", async () => {
   has([placed], { avgPrepMinutes: 17.5 });
   await render(<QueueView />);
