@@ -15,8 +15,14 @@ export function AuthGate({ children }: { children: ReactNode }) {
   const [root = "", screen = ""] = useSegments() as string[];
   const isNavigatorReady = Boolean(useRootNavigationState()?.key);
   const onLaunchRouteReady = useSuiteLaunchRouteReady();
-  const sessionState = useSessionStore();
-  const prefsState = usePrefsStore();
+  const session = useSessionStore((store) => store.session);
+  // Nothing but what decides: asked again before the router has moved, it would open a screen twice.
+  const sessionState = useSessionStore(({ session, hydrated, gateReady }) =>
+    [session !== null, hydrated, gateReady].join(),
+  );
+  const prefsState = usePrefsStore(({ owner, hydrated, onboardingSeen }) =>
+    [owner, hydrated, onboardingSeen].join(),
+  );
   const [isOverdue, setOverdue] = useState(false);
 
   useEffect(() => {
@@ -24,7 +30,7 @@ export function AuthGate({ children }: { children: ReactNode }) {
     return () => clearTimeout(timer);
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of a store asks anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the two states asks anew.
   useEffect(() => {
     // Read afresh: since this was drawn, the preferences may have been bound to another account.
     const { session, hydrated, gateReady } = useSessionStore.getState();
@@ -41,7 +47,6 @@ export function AuthGate({ children }: { children: ReactNode }) {
     else onLaunchRouteReady();
   }, [router, root, screen, isNavigatorReady, isOverdue, sessionState, prefsState]);
 
-  const { session } = sessionState;
   useEffect(() => {
     if (session) void flushQueue();
   }, [session]);

@@ -3,6 +3,7 @@ import { formatDualCurrency } from "@tamzo/suite-ui";
 import { File } from "expo-file-system";
 import { Platform } from "react-native";
 import { API_BASE, DEFAULT_TENANT_ID } from "../env";
+import { noteServerDate } from "../server-clock";
 import { useSessionStore } from "../session";
 
 let sessionExpired: ((session: AuthSession) => unknown) | undefined;
@@ -31,6 +32,7 @@ export const api = createStoreApiClient({
   isBrowser: () => true,
   onSessionExpired: (session) => sessionExpired?.(session),
   onTransportFailure: () => transportFailed?.(),
+  onServerDate: noteServerDate,
   // A browser has no such files: the client reads the picked file from its address.
   nativeFileFromUri: Platform.OS === "web" ? undefined : (uri) => new File(uri),
 });

@@ -1,5 +1,6 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { acceptDeadline, minutesSince, remainingMs } from "@/features/ops/order-model";
+import { serverNow } from "@/lib/server-clock";
 
 /** Orders that must not ring again on this device, and the one that rings now. */
 export type AlertState = { seen: ReadonlySet<string>; order: RestaurantOrder | null };
@@ -10,7 +11,7 @@ const KEPT_SEEN = 200;
 export function chooseAlert(
   state: AlertState,
   incoming: RestaurantOrder[],
-  now = Date.now(),
+  now = serverNow(),
 ): AlertState {
   const missed = incoming.filter((order) => !isOpen(order, now));
   const seen = withSeen(state.seen, missed);

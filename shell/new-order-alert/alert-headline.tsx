@@ -11,6 +11,7 @@ import { isPickup, scheduledAt } from "@/features/ops/order-model";
 import { OpsIcon } from "@/kit/icons/ops-icon";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
+import { serverNow } from "@/lib/server-clock";
 
 const SCHEDULE_FORMAT = { weekday: "short", hour: "numeric", minute: "2-digit" } as const;
 
@@ -21,7 +22,7 @@ export function AlertHeadline({ order, compact }: { order: RestaurantOrder; comp
   const { locale, timezone } = useMarketSnapshot();
   const tile = compact ? 48 : 72;
   const pickup = isPickup(order);
-  const scheduled = scheduledAt(order);
+  const scheduled = scheduledAt(order, serverNow());
   return (
     <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
       <SuiteBreathe>

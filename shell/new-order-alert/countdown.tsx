@@ -9,15 +9,16 @@ import {
   remainingMs,
 } from "@/features/ops/order-model";
 import { useTranslation } from "@/lib/i18n";
+import { serverNow } from "@/lib/server-clock";
 
 /** Ticks on its own, so that the rest of the alert is not drawn again every second. */
 export function Countdown({ order, compact }: { order: RestaurantOrder; compact: boolean }) {
   const { t } = useTranslation();
   const { colors, radius, space } = useSuiteTheme();
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serverNow);
 
   useEffect(() => {
-    const tick = setInterval(() => setNow(Date.now()), 1000);
+    const tick = setInterval(() => setNow(serverNow()), 1000);
     return () => clearInterval(tick);
   }, []);
 

@@ -235,3 +235,19 @@ test("orders seen earlier stay silent, and the device remembers the newest 200",
   expect(seen).toHaveLength(201);
   expect(seen).toEqual([known, ...old.slice(-199), orderNumber]);
 });
+
+test("on a device whose clock is ten minutes ahead, new orders ring with the time they have", async () => {
+  const now = () => Date.now() - 600_000;
+  const onTime = createPlatform({ sampleOrders: false, now });
+  const send = platformFetch(onTime);
+  globalThis.fetch = async (...call) => {
+    const answer = await send(...call);
+    answer.headers.set("date", new Date(now()).toUTCString());
+    return answer;
+  };
+  await signIn("owner");
+  const { orderNumber } = onTime.control.placeOrder({ ageSeconds: 60 });
+  await openApp();
+  await rings(orderNumber);
+  expect(screen.getByText(/^0[34]:\d\d$/)).toBeOnTheScreen();
+});

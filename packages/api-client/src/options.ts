@@ -23,6 +23,8 @@ export type StoreApiClientOptions = {
   onSessionExpired?: (session: AuthSession) => unknown;
   /** Told when a call finally failed for want of service. */
   onTransportFailure?: () => void;
+  /** Told the date that stands on each good answer. */
+  onServerDate?: (date: string | null) => void;
   /** Takes the place of the client's own token refresh. */
   refreshSession?: () => unknown;
   /** Gives a file whose bytes the HTTP client can read, or nothing where there are none. */

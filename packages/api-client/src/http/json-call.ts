@@ -73,7 +73,11 @@ async function attempt(
     cache,
   };
   try {
-    const answer = await exchange(host.getApiBase() + path, request, readText, TIMEOUT);
+    const read = (response: Response) => {
+      host.onServerDate?.(response.headers.get("date"));
+      return readText(response);
+    };
+    const answer = await exchange(host.getApiBase() + path, request, read, TIMEOUT);
     if (answer.ok) return { text: answer.status === 204 ? undefined : answer.body };
     const message = errorMessageFromBody(answer.body, answer.statusText);
     return { failure: new StoreApiError(message, answer.status, message) };

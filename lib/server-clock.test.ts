@@ -1,0 +1,23 @@
+const minutes = (count: number) => count * 60_000;
+const now = Date.parse("2026-05-08T20:00:00Z");
+
+beforeEach(() => {
+  jest.resetModules();
+  jest.useFakeTimers({ now });
+});
+
+test.each([
+  { answers: [], ahead: 0 },
+  { answers: [minutes(10)], ahead: minutes(10) },
+  { answers: [minutes(-10)], ahead: minutes(-10) },
+  { answers: [20_000], ahead: 0 },
+  // The first came from a cache.
+  { answers: [minutes(55), minutes(0)], ahead: 0 },
+  { answers: [minutes(0), minutes(55)], ahead: 0 },
+])("answers that seem $answers ms old put the device ahead by $ahead", ({ answers, ahead }) => {
+  const clock = require("./server-clock") as typeof import("./server-clock");
+  clock.noteServerDate(null);
+  clock.noteServerDate("soon");
+  for (const age of answers) clock.noteServerDate(new Date(now - age).toUTCString());
+  expect(clock.serverNow()).toBe(now - ahead);
+});
