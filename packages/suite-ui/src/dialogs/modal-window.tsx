@@ -44,8 +44,7 @@ export function ModalWindow({
       onRequestClose={onRequestClose}
       aria-label={accessibilityLabel}
     >
-      {children}
-      <SuiteToastViewport />
+      <SuiteToastViewport>{children}</SuiteToastViewport>
     </Modal>
   );
 }

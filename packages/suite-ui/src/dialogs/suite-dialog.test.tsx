@@ -1,5 +1,4 @@
-import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
-import { ToastAvoidanceContext } from "../toasts/toast-context";
+import { render, screen, userEvent } from "@testing-library/react-native";
 import { shouldInlineDialogActions } from "./dialog-actions";
 import { SuiteConfirmDialog } from "./suite-confirm-dialog";
 import { SuiteDialog } from "./suite-dialog";
@@ -35,23 +34,4 @@ test("there is no second choice without a first", async () => {
   const action = { label: "Only this", onPress: jest.fn() };
   await render(<SuiteDialog visible title="Sure?" onClose={jest.fn()} secondaryAction={action} />);
   expect(screen.queryByText("Only this")).toBeNull();
-});
-
-test("toasts stand above the buttons of a full-window dialog, which may be pressed again", async () => {
-  const sticky = { set: jest.fn(), remove: jest.fn() };
-  const action = { label: "Accept", onPress: jest.fn() };
-  await render(
-    <ToastAvoidanceContext value={{ navigation: sticky, sticky }}>
-      <SuiteDialog
-        visible
-        size="fullscreen"
-        title="New"
-        onClose={jest.fn()}
-        primaryAction={action}
-      />
-    </ToastAvoidanceContext>,
-  );
-  const layout = { height: 112 };
-  await fireEvent(screen.getByText("Accept"), "layout", { nativeEvent: { layout } });
-  expect(sticky.set).toHaveBeenLastCalledWith(expect.any(String), 112);
 });

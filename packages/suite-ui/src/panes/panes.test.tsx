@@ -1,7 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Dimensions, Text } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { ToastAvoidanceContext } from "../toasts/toast-context";
 import { SuiteSplitPane, type SuiteSplitPaneProps } from "./suite-split-pane";
 import { SuiteStickyBar } from "./suite-sticky-bar";
 
@@ -32,26 +31,18 @@ test.each([
   expect(screen.queryByText("Choose an order")).toBeNull();
 });
 
-test("a sticky bar keeps clear of the system and lifts the toasts while it is there", async () => {
+test("a sticky bar keeps clear of the system", async () => {
   await setWindow(412, 900);
-  const sticky = { set: jest.fn(), remove: jest.fn() };
   const bar = (bottom: number) => (
-    <ToastAvoidanceContext value={{ navigation: sticky, sticky }}>
-      <SafeAreaInsetsContext value={{ top: 0, left: 30, right: 0, bottom }}>
-        <SuiteStickyBar>
-          <Text>Save</Text>
-        </SuiteStickyBar>
-      </SafeAreaInsetsContext>
-    </ToastAvoidanceContext>
+    <SafeAreaInsetsContext value={{ top: 0, left: 30, right: 0, bottom }}>
+      <SuiteStickyBar>
+        <Text>Save</Text>
+      </SuiteStickyBar>
+    </SafeAreaInsetsContext>
   );
   await render(bar(24));
   const root = () => screen.getByText("Save").parent?.parent ?? null;
   expect(root()).toHaveStyle({ paddingBottom: 24, paddingLeft: 30, paddingRight: 16 });
   await screen.rerender(bar(0));
   expect(root()).toHaveStyle({ paddingBottom: 12 });
-
-  await act(() => root()?.props.onLayout({ nativeEvent: { layout: { height: 71 } } }));
-  expect(sticky.set).toHaveBeenLastCalledWith(expect.any(String), 71);
-  await screen.unmount();
-  expect(sticky.remove).toHaveBeenCalledTimes(1);
 });

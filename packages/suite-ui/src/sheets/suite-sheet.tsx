@@ -1,23 +1,10 @@
-import { type ReactNode, useEffect, useState } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
-import Animated, {
-  FadeIn,
-  FadeInDown,
-  FadeOut,
-  FadeOutDown,
-  useAnimatedStyle,
-  useSharedValue,
-} from "react-native-reanimated";
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { ModalWindow } from "../dialogs/modal-window";
-import { useSuiteInsets } from "../layout/use-suite-insets";
-import { useSuiteLayout } from "../layout/use-suite-layout";
-import { useSuiteNavigationInset } from "../layout/use-suite-navigation-inset";
-import { scrollingWithKeyboard } from "../screen/scrolling";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
-import { useSuiteStrings, useSuiteTheme } from "../theme/theme-context";
-import { createSheetDrag } from "./sheet-drag";
-import { SheetHeader } from "./sheet-header";
-import { sheetMaxHeight } from "./sheet-height";
+import { useSuiteTheme } from "../theme/theme-context";
+import { SheetPanel } from "./sheet-panel";
 
 export type SuiteSheetProps = {
   visible: boolean;
@@ -39,42 +26,13 @@ export type SuiteSheetProps = {
   showClose?: boolean;
 };
 
-export function SuiteSheet({
-  visible,
-  onClose,
-  title,
-  accessibilityLabel,
-  children,
-  footer,
-  scrollable = true,
-  dragToClose = true,
-  snapPoints,
-  dismissLabel,
-  dismissDisabled = false,
-  showClose = true,
-}: SuiteSheetProps) {
-  const { colors, control, radius, space } = useSuiteTheme();
-  const strings = useSuiteStrings();
-  const insets = useSuiteInsets();
-  const navigationInset = useSuiteNavigationInset();
-  const { height: windowHeight, isTablet, overlayMaxWidth } = useSuiteLayout();
+export function SuiteSheet({ onClose, accessibilityLabel, ...panel }: SuiteSheetProps) {
+  const { visible, title, dismissDisabled = false } = panel;
+  const { colors } = useSuiteTheme();
   const isStill = useSuiteReduceMotion();
-  const bottomPadding = Math.max(navigationInset, space[16]);
-
   const requestClose = () => {
     if (!dismissDisabled) onClose();
   };
-
-  const offset = useSharedValue(0);
-  const dragged = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  const [drag] = useState(() => createSheetDrag(offset));
-  useEffect(() => drag.update({ isStill, dismissDisabled, windowHeight, requestClose }));
-  useEffect(() => {
-    if (!visible) return;
-    drag.reset();
-    return drag.stop;
-  }, [visible, drag]);
-
   return (
     <ModalWindow
       visible={visible}
@@ -96,74 +54,7 @@ export function SuiteSheet({
         />
       </Animated.View>
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.bottom]}>
-        <Animated.View
-          entering={isStill ? undefined : FadeInDown.duration(180)}
-          exiting={isStill ? undefined : FadeOutDown.duration(140)}
-          accessibilityViewIsModal
-          aria-busy={dismissDisabled}
-          onAccessibilityEscape={requestClose}
-          style={[
-            styles.shrink,
-            {
-              width: "100%",
-              maxWidth: isTablet ? overlayMaxWidth : undefined,
-              maxHeight: sheetMaxHeight({
-                windowHeight,
-                topInset: insets.top,
-                bottomPadding,
-                gap: space[12],
-                snapPoints,
-              }),
-            },
-          ]}
-        >
-          <Animated.View
-            style={[
-              styles.shrink,
-              {
-                gap: space[12],
-                paddingTop: space[12],
-                paddingBottom: bottomPadding,
-                paddingLeft: Math.max(space.page, insets.left),
-                paddingRight: Math.max(space.page, insets.right),
-                backgroundColor: colors.card,
-                borderColor: colors.border,
-                borderTopWidth: 1,
-                borderTopLeftRadius: radius.xxl,
-                borderTopRightRadius: radius.xxl,
-              },
-              dragToClose && dragged,
-            ]}
-          >
-            <View
-              {...(dragToClose && drag.panHandlers)}
-              style={[styles.handle, { minHeight: control.touch }]}
-            >
-              <View style={[styles.grip, { backgroundColor: colors.border }]} />
-            </View>
-            {(!!title || showClose) && (
-              <SheetHeader
-                title={title}
-                showClose={showClose}
-                dismissLabel={dismissLabel ?? strings.dismiss}
-                dismissDisabled={dismissDisabled}
-                onClose={requestClose}
-              />
-            )}
-            {scrollable ? (
-              <ScrollView
-                {...scrollingWithKeyboard}
-                style={styles.body}
-                contentContainerStyle={{ gap: space[12], paddingBottom: space[4] }}
-              >
-                {children}
-              </ScrollView>
-            ) : (
-              <View style={[styles.shrink, { gap: space[12] }]}>{children}</View>
-            )}
-            {footer}
-          </Animated.View>
-        </Animated.View>
+        <SheetPanel {...panel} requestClose={requestClose} />
       </KeyboardAvoidingView>
     </ModalWindow>
   );
@@ -171,9 +62,5 @@ export function SuiteSheet({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  shrink: { flexShrink: 1 },
   bottom: { alignItems: "center", justifyContent: "flex-end", pointerEvents: "box-none" },
-  handle: { alignItems: "center", justifyContent: "center" },
-  grip: { width: 32, height: 4, borderRadius: 2 },
-  body: { flexGrow: 0, flexShrink: 1 },
 });

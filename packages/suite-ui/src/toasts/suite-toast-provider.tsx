@@ -1,16 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { type SuiteHapticKind, suiteHaptic } from "../signals/haptics";
 import { useScreenReader } from "../signals/screen-reader";
-import { trackBarHeights } from "./bar-heights";
 import { addToast, type ShownToast, type SuiteToastTone, toastDisplayMs } from "./toast";
-import { ToastColumn } from "./toast-column";
-import {
-  type SuiteToast,
-  ToastAvoidanceContext,
-  ToastContext,
-  ToastStageContext,
-} from "./toast-context";
+import { type SuiteToast, ToastContext, ToastStageContext } from "./toast-context";
 import { ToastTimer } from "./toast-timer";
+import { ToastWindow } from "./toast-window";
 
 export type SuiteToastProviderProps = { children: ReactNode; dismissLabel?: string };
 
@@ -20,8 +14,6 @@ export function SuiteToastProvider({
 }: SuiteToastProviderProps) {
   const [toasts, setToasts] = useState<ShownToast[]>([]);
   const [modals, setModals] = useState<string[]>([]);
-  const [navigationHeight, setNavigationHeight] = useState(0);
-  const [stickyHeight, setStickyHeight] = useState(0);
   const hasScreenReader = useScreenReader();
 
   // Made once: components below take these as they are and are drawn again if they change.
@@ -30,10 +22,6 @@ export function SuiteToastProvider({
       suiteHaptic(haptics[message.tone ?? "default"]);
       setToasts((shown) => addToast(shown, { ...message, id: newId() }));
     },
-  }));
-  const [avoidance] = useState(() => ({
-    navigation: trackBarHeights(setNavigationHeight),
-    sticky: trackBarHeights(setStickyHeight),
   }));
   const [actions] = useState(() => ({
     dismiss: (id: string) => setToasts((shown) => shown.filter((other) => other.id !== id)),
@@ -49,14 +37,9 @@ export function SuiteToastProvider({
 
   return (
     <ToastContext value={toast}>
-      <ToastAvoidanceContext value={avoidance}>
-        <ToastStageContext
-          value={{ toasts, modals, navigationHeight, stickyHeight, dismissLabel, ...actions }}
-        >
-          {children}
-          {modals.length === 0 && <ToastColumn />}
-        </ToastStageContext>
-      </ToastAvoidanceContext>
+      <ToastStageContext value={{ toasts, modals, dismissLabel, ...actions }}>
+        <ToastWindow showsToasts={modals.length === 0}>{children}</ToastWindow>
+      </ToastStageContext>
       {toasts.map((shown) => (
         <ToastTimer
           // A change of the screen reader starts the time afresh.

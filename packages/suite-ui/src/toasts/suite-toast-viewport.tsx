@@ -1,14 +1,14 @@
-import { useContext, useEffect, useId } from "react";
-import { ToastColumn } from "./toast-column";
+import { type ReactNode, useContext, useEffect, useId } from "react";
 import { ToastStageContext } from "./toast-context";
+import { ToastWindow } from "./toast-window";
 
 /**
- * Put last inside a modal window, it shows the toasts there while the window is open: a system
- * window covers everything that the app draws in its own.
+ * Put around all that a modal window holds, it shows the toasts there while the window is open: a
+ * system window covers everything that the app draws in its own.
  */
-export function SuiteToastViewport() {
+export function SuiteToastViewport({ children }: { children?: ReactNode }) {
   const { modals, openModal } = useContext(ToastStageContext);
   const id = useId();
   useEffect(() => openModal(id), [openModal, id]);
-  return modals.at(-1) === id ? <ToastColumn /> : null;
+  return <ToastWindow showsToasts={modals.at(-1) === id}>{children}</ToastWindow>;
 }

@@ -1,6 +1,8 @@
-type ToastSurroundings = {
+export type ToastSurroundings = {
   navigationHeight: number;
   stickyHeight: number;
+  /** Of an open sheet, which stands on the keyboard while that is open. */
+  sheetHeight: number;
   systemInset: number;
   minimumActionClearance: number;
   gap: number;
@@ -12,10 +14,11 @@ type ToastSurroundings = {
 /** How far above the window's lower edge toasts stand, clear of bars and of a screen's last button. */
 export function suiteToastBottomOffset(around: ToastSurroundings): number {
   const inset = length(around.systemInset);
+  const sheet = length(around.sheetHeight);
   const below = around.keyboardVisible
-    ? length(around.keyboardHeight)
+    ? length(around.keyboardHeight) + sheet
     : Math.max(
-        length(around.navigationHeight) + length(around.stickyHeight),
+        length(around.navigationHeight) + length(around.stickyHeight) + sheet,
         length(around.minimumActionClearance),
       );
   return Math.max(inset, below) + length(around.gap);

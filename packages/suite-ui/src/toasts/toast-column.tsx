@@ -3,21 +3,25 @@ import { StyleSheet, View } from "react-native";
 import { useSuiteInsets } from "../layout/use-suite-insets";
 import { useKeyboardTop } from "../signals/keyboard-top";
 import { useSuiteTheme } from "../theme/theme-context";
-import { suiteToastBottomOffset } from "./toast-bottom-offset";
+import { suiteToastBottomOffset, type ToastSurroundings } from "./toast-bottom-offset";
 import { ToastCard } from "./toast-card";
 import { ToastStageContext } from "./toast-context";
 
+type ToastColumnProps = Pick<
+  ToastSurroundings,
+  "navigationHeight" | "stickyHeight" | "sheetHeight"
+>;
+
 /** The toasts, over the whole of the window that it is put in. */
-export function ToastColumn() {
-  const { toasts, navigationHeight, stickyHeight } = useContext(ToastStageContext);
+export function ToastColumn(heights: ToastColumnProps) {
+  const { toasts } = useContext(ToastStageContext);
   const { control, space } = useSuiteTheme();
   const insets = useSuiteInsets();
   const keyboardTop = useKeyboardTop();
   const [windowHeight, setWindowHeight] = useState(0);
 
   const bottom = suiteToastBottomOffset({
-    navigationHeight,
-    stickyHeight,
+    ...heights,
     systemInset: insets.bottom,
     minimumActionClearance: control.buttonMd + space[12] + Math.max(insets.bottom, space[12]),
     gap: space[8],
@@ -31,16 +35,19 @@ export function ToastColumn() {
       style={[
         styles.column,
         {
-          gap: space[8],
-          paddingBottom: bottom,
+          paddingTop: insets.top,
           paddingLeft: Math.max(space[12], insets.left + space[8]),
           paddingRight: Math.max(space[12], insets.right + space[8]),
         },
       ]}
     >
-      {toasts.map((toast) => (
-        <ToastCard key={toast.id} toast={toast} />
-      ))}
+      <View style={[styles.toasts, { gap: space[8] }]}>
+        {toasts.map((toast) => (
+          <ToastCard key={toast.id} toast={toast} />
+        ))}
+      </View>
+      {/* It gives way where a sheet leaves too little room above it, so that no toast is cut off. */}
+      <View style={[styles.below, { height: bottom }]} />
     </View>
   );
 }
@@ -48,9 +55,10 @@ export function ToastColumn() {
 const styles = StyleSheet.create({
   column: {
     ...StyleSheet.absoluteFill,
-    alignItems: "center",
     justifyContent: "flex-end",
     pointerEvents: "box-none",
     zIndex: 1000,
   },
+  toasts: { alignItems: "center", pointerEvents: "box-none" },
+  below: { flexShrink: 1, pointerEvents: "none" },
 });

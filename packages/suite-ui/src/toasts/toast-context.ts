@@ -9,14 +9,19 @@ export const ToastContext = createContext<SuiteToast>({ show: () => {} });
 
 const noBars: BarHeights = { set: () => {}, remove: () => {} };
 
-export const ToastAvoidanceContext = createContext({ navigation: noBars, sticky: noBars });
+/** What toasts keep clear of in one window, by kind. */
+export type ToastAvoidance = Record<"navigation" | "sticky" | "sheet", BarHeights>;
+
+export const ToastAvoidanceContext = createContext<ToastAvoidance>({
+  navigation: noBars,
+  sticky: noBars,
+  sheet: noBars,
+});
 
 export type ToastStage = {
   toasts: ShownToast[];
   /** The open modal windows in the order of their opening: the last one shows the toasts. */
   modals: string[];
-  navigationHeight: number;
-  stickyHeight: number;
   dismissLabel: string;
   openModal: (id: string) => () => void;
   markAnnounced: (id: string) => void;
@@ -27,8 +32,6 @@ export type ToastStage = {
 export const ToastStageContext = createContext<ToastStage>({
   toasts: [],
   modals: [],
-  navigationHeight: 0,
-  stickyHeight: 0,
   dismissLabel: "",
   openModal: () => () => {},
   markAnnounced: () => {},

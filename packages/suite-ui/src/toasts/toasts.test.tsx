@@ -1,5 +1,15 @@
 import { act, render, screen, userEvent, within } from "@testing-library/react-native";
-import { AccessibilityInfo, AppState, type AppStateStatus, Text, View } from "react-native";
+import {
+  AccessibilityInfo,
+  AppState,
+  type AppStateStatus,
+  StyleSheet,
+  Text,
+  View,
+} from "react-native";
+import { SuiteDialog } from "../dialogs/suite-dialog";
+import { SuiteStickyBar } from "../panes/suite-sticky-bar";
+import { SuiteSheet } from "../sheets/suite-sheet";
 import { SuiteToastProvider } from "./suite-toast-provider";
 import { SuiteToastViewport } from "./suite-toast-viewport";
 import type { SuiteToastMessage } from "./toast";
@@ -122,4 +132,59 @@ test("a sheet that opens takes the toasts over, and only new ones are read out",
   await rerender(<App />);
   expect(screen.getByText("Not saved")).toBeOnTheScreen();
   expect(screen.queryByRole("alert")).toBeNull();
+});
+
+const accept = { label: "Accept", onPress: () => {} };
+
+test.each([
+  {
+    name: "a screen's sticky bar",
+    owner: (
+      <SuiteStickyBar>
+        <Text>Accept</Text>
+      </SuiteStickyBar>
+    ),
+  },
+  {
+    name: "an open sheet",
+    owner: (
+      <SuiteSheet visible showClose={false} onClose={() => {}}>
+        <Text>Accept</Text>
+      </SuiteSheet>
+    ),
+  },
+  {
+    name: "the buttons of a dialog that fills the window",
+    owner: (
+      <SuiteDialog
+        visible
+        size="fullscreen"
+        title="New"
+        onClose={() => {}}
+        primaryAction={accept}
+      />
+    ),
+  },
+])("toasts stand above $name, which may be pressed next", async ({ owner }) => {
+  const { rerender } = await render(
+    <SuiteToastProvider>
+      <Screen />
+      {owner}
+    </SuiteToastProvider>,
+  );
+  await show({ title: "Not saved" });
+  let bar = screen.getByText("Accept").parent;
+  while (bar && !bar.props.onLayout) bar = bar.parent;
+  await act(() => bar?.props.onLayout({ nativeEvent: { layout: { height: 300 } } }));
+  const gapsOf = (height: number) =>
+    screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.height === height);
+  expect(gapsOf(308)).toHaveLength(1);
+
+  await rerender(
+    <SuiteToastProvider>
+      <Screen />
+    </SuiteToastProvider>,
+  );
+  expect(screen.getByText("Not saved")).toBeOnTheScreen();
+  expect(gapsOf(308)).toHaveLength(0);
 });

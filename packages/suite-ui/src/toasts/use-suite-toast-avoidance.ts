@@ -1,9 +1,9 @@
 import { useContext, useEffect, useId, useRef } from "react";
 import type { LayoutChangeEvent } from "react-native";
-import { ToastAvoidanceContext } from "./toast-context";
+import { type ToastAvoidance, ToastAvoidanceContext } from "./toast-context";
 
-/** Keeps toasts above a bar at the bottom of the screen: give the bar the returned `onLayout`. */
-export function useSuiteToastAvoidance(kind: "navigation" | "sticky", enabled = true) {
+/** Keeps toasts above a bar at the bottom of its window: give the bar the returned `onLayout`. */
+export function useSuiteToastAvoidance(kind: keyof ToastAvoidance, enabled = true) {
   const bars = useContext(ToastAvoidanceContext)[kind];
   const id = useId();
   const height = useRef(0);
