@@ -1,6 +1,4 @@
-// The phone's script engine has no plural rules of its own.
-import "@formatjs/intl-pluralrules/polyfill.js";
-import "@formatjs/intl-pluralrules/locale-data/en.js";
+import "./plural-rules";
 import { IntlMessageFormat } from "intl-messageformat";
 import catalog from "./locales/en.json";
 import type { MessageKey, MessageValues } from "./locales/message-types";

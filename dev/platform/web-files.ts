@@ -31,9 +31,13 @@ export async function readWebFile(webRoot: string, path: string, origin: string)
     const content = await readFile(file);
     return {
       type: types[ending || ".html"] ?? "application/octet-stream",
-      content: ending === ".js" ? content.toString().replaceAll(PLACEHOLDER, origin) : content,
+      content: ending === ".js" ? withOrigin(content, origin) : content,
     };
   } catch {
     return undefined;
   }
 }
+
+/** As Latin-1 every byte stays what it is, and megabytes of script take a moment less. */
+const withOrigin = (script: Buffer, origin: string) =>
+  Buffer.from(script.toString("latin1").replaceAll(PLACEHOLDER, origin), "latin1");

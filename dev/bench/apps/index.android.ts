@@ -3,7 +3,7 @@ import "react-native-gesture-handler";
 import "@expo-google-fonts/fraunces/600SemiBold";
 import "@expo-google-fonts/plus-jakarta-sans/400Regular";
 import "@formatjs/intl-pluralrules/locale-data/en.js";
-import "@formatjs/intl-pluralrules/polyfill.js";
+import "@formatjs/intl-pluralrules/polyfill-force.js";
 import "@noble/hashes/sha2.js";
 import "@react-native-async-storage/async-storage";
 import "@react-native-community/netinfo";

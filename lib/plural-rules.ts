@@ -1,0 +1,3 @@
+/** The phone's script engine has no plural rules of its own. */
+import "@formatjs/intl-pluralrules/polyfill-force.js";
+import "@formatjs/intl-pluralrules/locale-data/en.js";
