@@ -7,6 +7,7 @@ import { SuitePressable } from "../pressable/suite-pressable";
 import { scrollingWithKeyboard } from "../screen/scrolling";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { useSuiteStrings, useSuiteTheme } from "../theme/theme-context";
+import { useToastObstacle } from "../toasts/use-toast-obstacle";
 import { shouldInlineDialogActions } from "./dialog-actions";
 import { DialogButtons } from "./dialog-buttons";
 import { DialogHeading } from "./dialog-heading";
@@ -22,6 +23,7 @@ export function DialogCard(props: DialogFormProps) {
   const { width, height, isTablet, overlayMaxWidth } = useSuiteLayout();
   const { fontScale } = useWindowDimensions();
   const isStill = useSuiteReduceMotion();
+  const reachTo = useToastObstacle("overlay");
   return (
     <>
       <Animated.View
@@ -48,6 +50,8 @@ export function DialogCard(props: DialogFormProps) {
         }}
       >
         <Animated.View
+          // In the middle there is as much room below it as above.
+          onLayout={({ nativeEvent: { layout } }) => reachTo(layout.y + layout.height)}
           entering={isStill ? undefined : FadeIn.duration(170)}
           exiting={isStill ? undefined : FadeOut.duration(120)}
           {...surface([

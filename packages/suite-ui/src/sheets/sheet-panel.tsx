@@ -12,7 +12,7 @@ import { useSuiteNavigationInset } from "../layout/use-suite-navigation-inset";
 import { scrollingWithKeyboard } from "../screen/scrolling";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { useSuiteStrings, useSuiteTheme } from "../theme/theme-context";
-import { useSuiteToastAvoidance } from "../toasts/use-suite-toast-avoidance";
+import { useToastObstacle } from "../toasts/use-toast-obstacle";
 import { createSheetDrag } from "./sheet-drag";
 import { SheetHeader } from "./sheet-header";
 import { sheetMaxHeight } from "./sheet-height";
@@ -40,7 +40,7 @@ export function SheetPanel({
   const navigationInset = useSuiteNavigationInset();
   const { height: windowHeight, isTablet, overlayMaxWidth } = useSuiteLayout();
   const isStill = useSuiteReduceMotion();
-  const avoidToasts = useSuiteToastAvoidance("sheet");
+  const reachTo = useToastObstacle("overlay");
   const bottomPadding = Math.max(navigationInset, space[16]);
 
   const offset = useSharedValue(0);
@@ -55,7 +55,7 @@ export function SheetPanel({
 
   return (
     <Animated.View
-      onLayout={avoidToasts}
+      onLayout={({ nativeEvent }) => reachTo(nativeEvent.layout.height)}
       entering={isStill ? undefined : FadeInDown.duration(180)}
       exiting={isStill ? undefined : FadeOutDown.duration(140)}
       accessibilityViewIsModal

@@ -1,8 +1,8 @@
 export type ToastSurroundings = {
   navigationHeight: number;
   stickyHeight: number;
-  /** Of an open sheet, which stands on the keyboard while that is open. */
-  sheetHeight: number;
+  /** How high an open sheet or dialog reaches; it stands on the keyboard while that is open. */
+  overlayHeight: number;
   systemInset: number;
   minimumActionClearance: number;
   gap: number;
@@ -14,11 +14,11 @@ export type ToastSurroundings = {
 /** How far above the window's lower edge toasts stand, clear of bars and of a screen's last button. */
 export function suiteToastBottomOffset(around: ToastSurroundings): number {
   const inset = length(around.systemInset);
-  const sheet = length(around.sheetHeight);
+  const overlay = length(around.overlayHeight);
   const below = around.keyboardVisible
-    ? length(around.keyboardHeight) + sheet
+    ? length(around.keyboardHeight) + overlay
     : Math.max(
-        length(around.navigationHeight) + length(around.stickyHeight) + sheet,
+        length(around.navigationHeight) + length(around.stickyHeight) + overlay,
         length(around.minimumActionClearance),
       );
   return Math.max(inset, below) + length(around.gap);

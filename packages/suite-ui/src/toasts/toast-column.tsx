@@ -9,7 +9,7 @@ import { ToastStageContext } from "./toast-context";
 
 type ToastColumnProps = Pick<
   ToastSurroundings,
-  "navigationHeight" | "stickyHeight" | "sheetHeight"
+  "navigationHeight" | "stickyHeight" | "overlayHeight"
 >;
 
 /** The toasts, over the whole of the window that it is put in. */
@@ -35,7 +35,7 @@ export function ToastColumn(heights: ToastColumnProps) {
       style={[
         styles.column,
         {
-          paddingTop: insets.top,
+          paddingTop: Math.max(insets.top, space[8]),
           paddingLeft: Math.max(space[12], insets.left + space[8]),
           paddingRight: Math.max(space[12], insets.right + space[8]),
         },
@@ -46,7 +46,7 @@ export function ToastColumn(heights: ToastColumnProps) {
           <ToastCard key={toast.id} toast={toast} />
         ))}
       </View>
-      {/* It gives way where a sheet leaves too little room above it, so that no toast is cut off. */}
+      {/* It gives way where an overlay leaves too little room above it, so that no toast is cut off. */}
       <View style={[styles.below, { height: bottom }]} />
     </View>
   );

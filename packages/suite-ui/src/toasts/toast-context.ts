@@ -10,12 +10,12 @@ export const ToastContext = createContext<SuiteToast>({ show: () => {} });
 const noBars: BarHeights = { set: () => {}, remove: () => {} };
 
 /** What toasts keep clear of in one window, by kind. */
-export type ToastAvoidance = Record<"navigation" | "sticky" | "sheet", BarHeights>;
+export type ToastAvoidance = Record<"navigation" | "sticky" | "overlay", BarHeights>;
 
 export const ToastAvoidanceContext = createContext<ToastAvoidance>({
   navigation: noBars,
   sticky: noBars,
-  sheet: noBars,
+  overlay: noBars,
 });
 
 export type ToastStage = {

@@ -4,7 +4,7 @@ import { suiteToastBottomOffset } from "./toast-bottom-offset";
 const bare = {
   navigationHeight: 0,
   stickyHeight: 0,
-  sheetHeight: 0,
+  overlayHeight: 0,
   systemInset: 24,
   minimumActionClearance: 82,
   gap: 8,
@@ -17,10 +17,10 @@ test.each([
   ["a tab bar and a sticky bar", { navigationHeight: 72, stickyHeight: 80 }, 160],
   ["a keyboard that the window shrank for", { navigationHeight: 72, keyboardVisible: true }, 32],
   ["a keyboard over the window", { keyboardVisible: true, keyboardHeight: 300 }, 308],
-  ["a sheet", { sheetHeight: 400 }, 408],
+  ["a sheet", { overlayHeight: 400 }, 408],
   [
     "a sheet on the keyboard",
-    { sheetHeight: 400, keyboardVisible: true, keyboardHeight: 300 },
+    { overlayHeight: 400, keyboardVisible: true, keyboardHeight: 300 },
     708,
   ],
   ["heights that make no sense", { navigationHeight: Number.NaN, stickyHeight: -50 }, 90],

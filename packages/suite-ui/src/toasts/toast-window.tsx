@@ -13,17 +13,17 @@ type ToastWindowProps = {
 export function ToastWindow({ children, showsToasts }: ToastWindowProps) {
   const [navigationHeight, setNavigationHeight] = useState(0);
   const [stickyHeight, setStickyHeight] = useState(0);
-  const [sheetHeight, setSheetHeight] = useState(0);
+  const [overlayHeight, setOverlayHeight] = useState(0);
   // Made once: a bar that got another registry would have to be measured again.
   const [avoidance] = useState<ToastAvoidance>(() => ({
     navigation: trackBarHeights(setNavigationHeight),
     sticky: trackBarHeights(setStickyHeight),
-    sheet: trackBarHeights(setSheetHeight),
+    overlay: trackBarHeights(setOverlayHeight),
   }));
   return (
     <ToastAvoidanceContext value={avoidance}>
       {children}
-      {showsToasts && <ToastColumn {...{ navigationHeight, stickyHeight, sheetHeight }} />}
+      {showsToasts && <ToastColumn {...{ navigationHeight, stickyHeight, overlayHeight }} />}
     </ToastAvoidanceContext>
   );
 }

@@ -154,6 +154,10 @@ test.each([
     ),
   },
   {
+    name: "a dialog",
+    owner: <SuiteDialog visible title="Sure?" onClose={() => {}} body="Accept" />,
+  },
+  {
     name: "the buttons of a dialog that fills the window",
     owner: (
       <SuiteDialog
@@ -175,7 +179,7 @@ test.each([
   await show({ title: "Not saved" });
   let bar = screen.getByText("Accept").parent;
   while (bar && !bar.props.onLayout) bar = bar.parent;
-  await act(() => bar?.props.onLayout({ nativeEvent: { layout: { height: 300 } } }));
+  await act(() => bar?.props.onLayout({ nativeEvent: { layout: { y: 0, height: 300 } } }));
   const gapsOf = (height: number) =>
     screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.height === height);
   expect(gapsOf(308)).toHaveLength(1);
