@@ -1,4 +1,6 @@
 import { act, render, screen, userEvent } from "@testing-library/react-native";
+import { SuiteToastProvider } from "../toasts/suite-toast-provider";
+import { useSuiteToast } from "../toasts/use-suite-toast";
 import { SuiteConnectivityOverlay } from "./suite-connectivity-overlay";
 import { SuiteConnectivityScreen } from "./suite-connectivity-screen";
 
@@ -20,6 +22,25 @@ test("a button needs both its label and its action, and shows when it is at work
   await screen.rerender(<SuiteConnectivityScreen {...retry} primaryLoading />);
   expect(screen.getByRole("button", { name: "Try again" })).toBeBusy();
   expect(onRetry).toHaveBeenCalledTimes(1);
+});
+
+test("what fails meanwhile is told above the overlay", async () => {
+  function Gate() {
+    const toast = useSuiteToast();
+    const onPress = () => toast.show({ title: "Not saved" });
+    return (
+      <SuiteConnectivityOverlay {...words} secondaryAction={{ label: "Save again", onPress }} />
+    );
+  }
+  await render(
+    <SuiteToastProvider>
+      <Gate />
+    </SuiteToastProvider>,
+  );
+  await userEvent.press(screen.getByRole("button", { name: "Save again" }));
+  const [window] = screen.container.queryAll(({ type }) => type === "Modal");
+  const toasts = window?.queryAll(({ props }) => props.accessibilityLabel === "Not saved");
+  expect(toasts).toHaveLength(1);
 });
 
 test("the system's back button doesn't lead out of the overlay", async () => {

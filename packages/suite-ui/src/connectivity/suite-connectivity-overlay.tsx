@@ -1,4 +1,5 @@
-import { Modal, View } from "react-native";
+import { View } from "react-native";
+import { ModalWindow } from "../dialogs/modal-window";
 import { useSuiteTheme } from "../theme/theme-context";
 import {
   SuiteConnectivityScreen,
@@ -11,15 +12,8 @@ export type SuiteConnectivityOverlayProps = SuiteConnectivityScreenProps;
 export function SuiteConnectivityOverlay(props: SuiteConnectivityOverlayProps) {
   const { colors } = useSuiteTheme();
   return (
-    <Modal
-      visible
-      animationType="fade"
-      hardwareAccelerated
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => {}}
-      aria-label={props.title}
-    >
+    // Its words are read out as they change, so the window needs no title to be read out.
+    <ModalWindow visible isPage accessibilityLabel={props.title} onRequestClose={() => {}}>
       <View
         accessible={false}
         accessibilityViewIsModal
@@ -28,6 +22,6 @@ export function SuiteConnectivityOverlay(props: SuiteConnectivityOverlayProps) {
       >
         <SuiteConnectivityScreen {...props} />
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }

@@ -1,4 +1,10 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { useSuiteInsets } from "../layout/use-suite-insets";
 import { useSuiteLayout } from "../layout/use-suite-layout";
@@ -38,59 +44,71 @@ export function DialogCard(props: DialogFormProps) {
           style={{ flex: 1, backgroundColor: colors.overlay }}
         />
       </Animated.View>
-      <View
-        style={{
-          flex: 1,
-          alignItems: "center",
-          justifyContent: "center",
-          paddingVertical: space.page,
-          paddingLeft: Math.max(space.page, insets.left),
-          paddingRight: Math.max(space.page, insets.right),
-          pointerEvents: "box-none",
-        }}
-      >
-        <Animated.View
-          // In the middle there is as much room below it as above.
-          onLayout={({ nativeEvent: { layout } }) => reachTo(layout.y + layout.height)}
-          entering={isStill ? undefined : FadeIn.duration(170)}
-          exiting={isStill ? undefined : FadeOut.duration(120)}
-          {...surface([
+      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        <View
+          style={[
+            styles.window,
             {
-              width: "100%",
-              maxWidth: overlayMaxWidth,
-              maxHeight: Math.max(240, height - insets.top - navigationInset - space[40]),
-              gap: space[16],
-              padding: space[20],
-              borderWidth: 1,
-              borderColor: colors.border,
-              borderRadius: radius.xxl,
-              backgroundColor: colors.card,
+              paddingVertical: space.page,
+              paddingLeft: Math.max(space.page, insets.left),
+              paddingRight: Math.max(space.page, insets.right),
             },
-            shadow.float,
-          ])}
+          ]}
         >
-          <ScrollView
-            {...scrollingWithKeyboard}
-            style={{ flexGrow: 0, flexShrink: 1 }}
-            contentContainerStyle={{ gap: space[16] }}
+          <Animated.View
+            // In the middle there is as much room below it as above.
+            onLayout={({ nativeEvent: { layout } }) => reachTo(layout.y + layout.height)}
+            entering={isStill ? undefined : FadeIn.duration(170)}
+            exiting={isStill ? undefined : FadeOut.duration(120)}
+            {...surface([
+              {
+                flexShrink: 1,
+                width: "100%",
+                maxWidth: overlayMaxWidth,
+                maxHeight: Math.max(240, height - insets.top - navigationInset - space[40]),
+                gap: space[16],
+                padding: space[20],
+                borderWidth: 1,
+                borderColor: colors.border,
+                borderRadius: radius.xxl,
+                backgroundColor: colors.card,
+              },
+              shadow.float,
+            ])}
           >
-            <DialogHeading {...props} />
-            {children}
-          </ScrollView>
-          <DialogButtons
-            primaryAction={primaryAction}
-            secondaryAction={secondaryAction}
-            isInline={shouldInlineDialogActions({
-              actionsLayout,
-              width,
-              isTablet,
-              fontScale,
-              primaryLabel: primaryAction?.label,
-              secondaryLabel: secondaryAction?.label,
-            })}
-          />
-        </Animated.View>
-      </View>
+            <ScrollView
+              {...scrollingWithKeyboard}
+              style={{ flexGrow: 0, flexShrink: 1 }}
+              contentContainerStyle={{ gap: space[16] }}
+            >
+              <DialogHeading {...props} />
+              {children}
+            </ScrollView>
+            <DialogButtons
+              primaryAction={primaryAction}
+              secondaryAction={secondaryAction}
+              isInline={shouldInlineDialogActions({
+                actionsLayout,
+                width,
+                isTablet,
+                fontScale,
+                primaryLabel: primaryAction?.label,
+                secondaryLabel: secondaryAction?.label,
+              })}
+            />
+          </Animated.View>
+        </View>
+      </KeyboardAvoidingView>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  window: {
+    flex: 1,
+    width: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "box-none",
+  },
+});

@@ -9,7 +9,7 @@ export function Colors() {
   return (
     <Shelf>
       {(Object.keys(colors) as SuiteColorName[]).map((name) => (
-        <View key={name} style={{ width: 100, gap: space[4] }}>
+        <View key={name} style={{ width: 108, gap: space[4] }}>
           <View
             style={{
               height: 44,

@@ -64,8 +64,10 @@ test.each([
   ["12 50", null],
   ["", null],
   ["99999999999999999", null],
+  // A value that a server left out.
+  [null, null],
 ])("%j typed in pounds is %s pence", (input, pence) => {
-  expect(parseMajorUnitsInRange(input)).toBe(pence);
+  expect(parseMajorUnitsInRange(input as string)).toBe(pence);
 });
 
 test("yen have no digits after the point", () => {

@@ -22,7 +22,7 @@ export function parseMajorUnitsInRange(
 }
 
 function readAmount(input: string | number, digits: number): number {
-  if (typeof input !== "string") return input;
+  if (typeof input === "number") return input;
   const text = input.trim();
   const pattern = digits === 0 ? /^\d+$/ : new RegExp(`^\\d+(?:[.,]\\d{1,${digits}})?$`);
   return pattern.test(text) ? Number(text.replace(",", ".")) : Number.NaN;
