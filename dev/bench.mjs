@@ -1,4 +1,4 @@
-/** Measures the app against plain yardsticks, both in the same run, and prints the ratios. */
+/** Measures the app against plain yardsticks, both in the same run; fails when a figure doesn't hold. */
 import { spawn } from "node:child_process";
 import { findChromium } from "./tools/find-chromium.mjs";
 import { root, setUp } from "./tools/setup.mjs";

@@ -3,7 +3,7 @@ import { createPlatform } from "../platform/platform.ts";
 import { startPlatformServer } from "../platform/server.ts";
 import { phone } from "../road/browser.ts";
 
-type Bench = {
+export type Bench = {
   browser: Browser;
   /** Serves a built app, beside a platform whose kitchen is still empty; gives both. */
   serve: (webRoot: string) => Promise<{ url: string; platform: ReturnType<typeof createPlatform> }>;

@@ -9,17 +9,17 @@ import { type Figure, medianRatio, millisecondsOf } from "./figure.ts";
 
 const session = { accessToken: "token", tenantId: "kitchen", role: "RESTAURANT_ADMIN", userId: 7 };
 
-/** The platform's answers to a kitchen with 400 orders, a few of each stage. */
-async function busyKitchen() {
+/** The platform's answers to a kitchen with so many orders, a quarter of them at each stage. */
+async function busyKitchen(size = 400) {
   const { platform, signIn } = platformUnderTest();
-  for (let count = 0; count < 400; count += 1) {
+  for (let count = 0; count < size; count += 1) {
     const { orderNumber } = platform.control.placeOrder();
     if (count % 4 > 0) platform.control.act(orderNumber, "accept");
     if (count % 4 > 1) platform.control.act(orderNumber, "preparing");
     if (count % 4 > 2) platform.control.act(orderNumber, "ready");
   }
   const { as } = await signIn();
-  const orders = await as("GET", "/api/v1/commerce/orders?scope=seller&size=400");
+  const orders = await as("GET", `/api/v1/commerce/orders?scope=seller&size=${size}`);
   const jobs = await as("GET", "/api/v1/dispatch/jobs?scope=seller");
   return { answer: JSON.stringify(orders.json), jobs: jobs.json.items };
 }
@@ -37,6 +37,19 @@ async function startServer(order: string) {
 async function inTurn(read: (orderNumber: string) => Promise<unknown>) {
   for (let count = 0; count < 1000; count += 1) await read(`TZ-${count}`);
 }
+
+type Reload = Parameters<typeof globalThis.measureReload>[0];
+
+/** Gives the kitchen's code, as it runs in a page, the orders to reload. */
+const onReload = (size: number, measure: (reload: Reload) => Promise<number>) =>
+  inBrowser(async ({ browser, serve }) => {
+    const { answer, jobs } = await busyKitchen(size);
+    const records = JSON.stringify(JSON.parse(answer).items.map(mapOrder));
+    const page = await browser.newPage();
+    await page.goto(`${(await serve(builds.pages)).url}/reload`);
+    await page.waitForFunction(() => globalThis.measureReload);
+    return page.evaluate(measure, { answer, records, jobs, session });
+  });
 
 export const dataFigures: Figure[] = [
   {
@@ -96,15 +109,12 @@ export const dataFigures: Figure[] = [
     what: "Taking in a reload of 400 orders",
     yardstick: "JSON.parse of the answer",
     limit: { most: 3 },
-    measure: () =>
-      inBrowser(async ({ browser, serve }) => {
-        const { answer, jobs } = await busyKitchen();
-        const records = JSON.stringify(JSON.parse(answer).items.map(mapOrder));
-        const page = await browser.newPage();
-        await page.goto(`${(await serve(builds.pages)).url}/reload`);
-        await page.waitForFunction(() => globalThis.measureReload);
-        const reload = { answer, records, jobs, session };
-        return page.evaluate((given) => globalThis.measureReload(given), reload);
-      }),
+    measure: () => onReload(400, (reload) => globalThis.measureReload(reload)),
+  },
+  {
+    what: "Records renewed by a reload",
+    yardstick: "200 orders, one changed",
+    limit: { most: 1 },
+    measure: () => onReload(200, (reload) => globalThis.countNewRecords(reload)),
   },
 ];

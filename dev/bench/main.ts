@@ -3,23 +3,36 @@ import { bytecodeFigures } from "./bytecode.ts";
 import { dataFigures } from "./data.ts";
 import { drawingFigures } from "./drawing.ts";
 import type { Figure } from "./figure.ts";
+import { newsFigures } from "./news.ts";
 import { openingFigures } from "./opening.ts";
 
-const figures = [...openingFigures, ...bytecodeFigures, ...dataFigures, ...drawingFigures];
+/** With a word, only the figures whose name holds it. */
+const [word = ""] = process.argv.slice(2);
+const figures = [
+  ...openingFigures,
+  ...bytecodeFigures,
+  ...dataFigures,
+  ...drawingFigures,
+  ...newsFigures,
+].filter(({ what }) => what.toLowerCase().includes(word.toLowerCase()));
 
-function row({ what, yardstick, limit }: Figure, ratio: number) {
-  const [bound, holds] =
-    "most" in limit
-      ? [`at most ${limit.most}`, ratio <= limit.most]
-      : [`at least ${limit.least}`, ratio >= limit.least];
-  return [what, yardstick, ratio.toFixed(2), bound, holds ? "holds" : "DOES NOT HOLD"];
+function print([what = "", yardstick = "", value = "", limit = "", verdict = ""]: string[]) {
+  const columns = [what.padEnd(45), yardstick.padEnd(32), value.padStart(5), limit.padEnd(12)];
+  console.log([...columns, verdict].join("  "));
 }
 
-const print = ([what = "", yardstick = "", ratio = "", limit = "", verdict = ""]: string[]) =>
-  console.log(
-    `${what.padEnd(46)}${yardstick.padEnd(36)}${ratio.padStart(5)}  ${limit.padEnd(13)}${verdict}`,
-  );
+function holds({ limit }: Figure, value: number) {
+  return "most" in limit ? value <= limit.most : value >= limit.least;
+}
 
 await buildAll();
-print(["What", "Measured against", "Ratio", "Limit", ""]);
-for (const figure of figures) print(row(figure, await figure.measure()));
+print(["What", "Measured against", "Value", "Limit"]);
+for (const figure of figures) {
+  const { what, yardstick, limit } = figure;
+  const value = await figure.measure();
+  const bound = "most" in limit ? `at most ${limit.most}` : `at least ${limit.least}`;
+  const isHeld = holds(figure, value);
+  if (!isHeld) process.exitCode = 1;
+  const digits = Number.isInteger(value) ? 0 : 2;
+  print([what, yardstick, value.toFixed(digits), bound, isHeld ? "holds" : "DOES NOT HOLD"]);
+}

@@ -2,6 +2,7 @@ import type { createFaults, Fault } from "./faults.ts";
 import { moveCourier } from "./life/courier-life.ts";
 import { composeOrder, type OrderWishes } from "./life/new-order.ts";
 import * as life from "./life/order-life.ts";
+import { tellOrder } from "./life/order-status.ts";
 import { Refusal } from "./routes.ts";
 import { sampleTenants } from "./sample/accounts.ts";
 import { findOrder, type JobStatus, type Order, type Restaurant, type World } from "./world.ts";
@@ -25,6 +26,10 @@ const steps = {
     life.handToCustomer(world, restaurant, order, order.pickupCode ?? ""),
   cancel: (world, restaurant, order, reason = "The customer changed their mind.") =>
     life.cancelOrder(world, restaurant, order, String(reason)),
+  note: (world, restaurant, order, note = "Please ring twice.") => {
+    Object.assign(order, { orderNotes: String(note), updatedAt: world.time.iso() });
+    tellOrder(world, restaurant, order);
+  },
 } satisfies Record<string, Step>;
 
 export type OrderStep = keyof typeof steps;
@@ -68,7 +73,7 @@ export function createControl(
     /** Everything the platform keeps for a restaurant, to look at. */
     restaurant,
 
-    /** The detail is the minutes of an accept, or the reason of a reject or cancel. */
+    /** The detail is the minutes of an accept, the reason of a reject or cancel, or the note. */
     act(orderNumber: string, step: OrderStep, detail?: string | number) {
       const { owner, order } = locate(orderNumber);
       const take: Step = steps[step];

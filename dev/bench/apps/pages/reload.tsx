@@ -14,11 +14,14 @@ type Reload = {
 };
 
 declare global {
+  /** How many times as much as `JSON.parse` it costs to take in the orders. */
   var measureReload: (reload: Reload) => Promise<number>;
+  /** How many orders get a new record when one of them has changed. */
+  var countNewRecords: (reload: Reload) => Promise<number>;
 }
 
 /** The kitchen's reads with a client that already has the answer. */
-globalThis.measureReload = async ({ answer, records, jobs, session }) => {
+async function readsOf({ jobs, session }: Reload) {
   let items: RestaurantOrder[] = [];
   Object.assign(api, {
     listOrdersPage: async () => ({ items, total: items.length }),
@@ -28,22 +31,42 @@ globalThis.measureReload = async ({ answer, records, jobs, session }) => {
   core.inputs = { ...core.inputs, session };
   const reads = createOrderReads(core);
   await reads.readDispatch(() => true);
-
-  const takeIn = () => {
-    items = JSON.parse(records);
-    const [first] = items;
-    if (first) first.updatedAt = new Date().toISOString();
-    for (const { orderNumber } of items.slice(0, 20)) {
-      core.held.set(orderNumber, { status: "READY_FOR_DISPATCH" });
-    }
-    return millisecondsOf(() =>
-      reads.readOrders(
+  return {
+    core,
+    takeIn(orders: RestaurantOrder[]) {
+      items = orders;
+      return reads.readOrders(
         () => true,
         () => {},
-      ),
-    );
+      );
+    },
   };
-  return medianRatio(100, takeIn, () => millisecondsOf(() => JSON.parse(answer)));
+}
+
+function changeFirst(orders: RestaurantOrder[]) {
+  const [first] = orders;
+  if (first) first.updatedAt = new Date().toISOString();
+  return orders;
+}
+
+globalThis.measureReload = async (reload) => {
+  const { core, takeIn } = await readsOf(reload);
+  const takeInAnew = () => {
+    const orders = changeFirst(JSON.parse(reload.records));
+    for (const { orderNumber } of orders.slice(0, 20)) {
+      core.held.set(orderNumber, { status: "READY_FOR_DISPATCH" });
+    }
+    return millisecondsOf(() => takeIn(orders));
+  };
+  return medianRatio(100, takeInAnew, () => millisecondsOf(() => JSON.parse(reload.answer)));
+};
+
+globalThis.countNewRecords = async (reload) => {
+  const { core, takeIn } = await readsOf(reload);
+  await takeIn(JSON.parse(reload.records));
+  const before = new Set(core.store.getState().orders);
+  await takeIn(changeFirst(JSON.parse(reload.records)));
+  return core.store.getState().orders.filter((order) => !before.has(order)).length;
 };
 
 export default function ReloadPage() {
