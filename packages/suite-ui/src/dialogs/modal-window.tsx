@@ -44,7 +44,7 @@ export function ModalWindow({
       onRequestClose={onRequestClose}
       aria-label={accessibilityLabel}
     >
-      <SuiteToastViewport>{children}</SuiteToastViewport>
+      <SuiteToastViewport isOpen={visible}>{children}</SuiteToastViewport>
     </Modal>
   );
 }

@@ -25,13 +25,13 @@ function Screen() {
   return <Text>Orders</Text>;
 }
 
-function App({ isSheetOpen = false }) {
+function App({ isSheetOpen = false, isSheetFading = false }) {
   return (
     <SuiteToastProvider>
       <Screen />
-      {isSheetOpen && (
+      {(isSheetOpen || isSheetFading) && (
         <View testID="sheet">
-          <SuiteToastViewport />
+          <SuiteToastViewport isOpen={isSheetOpen} />
         </View>
       )}
     </SuiteToastProvider>
@@ -132,6 +132,16 @@ test("a sheet that opens takes the toasts over, and only new ones are read out",
   await rerender(<App />);
   expect(screen.getByText("Not saved")).toBeOnTheScreen();
   expect(screen.queryByRole("alert")).toBeNull();
+});
+
+test("a toast that comes as a sheet closes is read out in the app's own window", async () => {
+  const { rerender } = await render(<App isSheetOpen />);
+  await act(async () => {
+    toast.show({ title: "Order accepted" });
+    await rerender(<App isSheetFading />);
+  });
+  expect(within(screen.getByTestId("sheet")).queryByText("Order accepted")).toBeNull();
+  expect(screen.getAllByRole("alert")).toEqual([screen.getByLabelText("Order accepted")]);
 });
 
 const accept = { label: "Accept", onPress: () => {} };
