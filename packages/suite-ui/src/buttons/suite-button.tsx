@@ -72,7 +72,6 @@ export function SuiteButton({
           paddingHorizontal: theme.space[16],
           paddingVertical: theme.space[8],
           alignSelf: fullWidth ? "stretch" : "flex-start",
-          // Set only when dimmed: the fade of a press has to show.
           ...(disabled && !loading && { opacity: 0.5 }),
         },
         surface(look, theme),

@@ -69,7 +69,7 @@ export function ChatComposer(props: ChatComposerProps) {
           justifyContent: "center",
           borderRadius: radius.pill,
           backgroundColor: colors.primary,
-          opacity: isEmpty && !sending ? 0.5 : 1,
+          ...(isEmpty && !sending && { opacity: 0.5 }),
         }}
       >
         {sending ? (

@@ -17,6 +17,7 @@ import { useToastObstacle } from "../toasts/use-toast-obstacle";
 import { shouldInlineDialogActions } from "./dialog-actions";
 import { DialogButtons } from "./dialog-buttons";
 import { DialogHeading } from "./dialog-heading";
+import { Scrim } from "./scrim";
 import type { DialogFormProps } from "./suite-dialog";
 
 export function DialogCard(props: DialogFormProps) {
@@ -32,18 +33,14 @@ export function DialogCard(props: DialogFormProps) {
   const reachTo = useToastObstacle("overlay");
   return (
     <>
-      <Animated.View
-        entering={isStill ? undefined : FadeIn.duration(140)}
-        exiting={isStill ? undefined : FadeOut.duration(110)}
-        style={StyleSheet.absoluteFill}
-      >
+      <Scrim>
         <SuitePressable
           accessibilityLabel={dismissLabel ?? strings.dismiss}
           disabled={isBusy}
           onPress={requestClose}
-          style={{ flex: 1, backgroundColor: colors.overlay }}
+          style={{ flex: 1 }}
         />
-      </Animated.View>
+      </Scrim>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <View
           style={[

@@ -8,6 +8,7 @@ import {
 } from "react-native";
 import { useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
 import { FieldFrame } from "./field-frame";
+import { focusAgain } from "./focus-again";
 import { focusRing } from "./focus-ring";
 import { PasswordReveal } from "./password-reveal";
 import { PlainInput } from "./plain-input";
@@ -57,8 +58,7 @@ export function SuiteField({
 
   const toggleReveal = () => {
     setRevealed(!revealed);
-    // The press took the focus; with it back the keyboard stays open.
-    requestAnimationFrame(() => inputRef.current?.focus());
+    focusAgain(inputRef);
   };
 
   return (

@@ -43,7 +43,7 @@ export function ChoiceRow({
         alignItems: "center",
         gap: space[12],
         minHeight: control.touch,
-        opacity: disabled ? 0.5 : 1,
+        ...(disabled && { opacity: 0.5 }),
       }}
     >
       <View

@@ -74,5 +74,5 @@ test("a switch asks for its opposite, but not while the last change is being sav
   await userEvent.press(control());
   expect(onValueChange).toHaveBeenCalledTimes(1);
   expect(control()).toBeBusy();
-  expect(control()).toHaveStyle({ opacity: 1 });
+  expect(control()).not.toHaveStyle({ opacity: 0.5 });
 });

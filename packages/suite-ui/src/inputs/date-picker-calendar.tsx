@@ -142,7 +142,7 @@ function CalendarNavigationButton({
         justifyContent: "center",
         borderRadius: radius.pill,
         backgroundColor: colors.actionSecondary,
-        opacity: disabled ? 0.35 : 1,
+        ...(disabled && { opacity: 0.35 }),
       }}
     >
       <View style={!isForward && { transform: [{ rotate: "180deg" }] }}>

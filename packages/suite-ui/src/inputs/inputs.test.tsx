@@ -1,8 +1,12 @@
 import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
+import { SuiteAccordion } from "./suite-accordion";
 import { SuiteCheckbox } from "./suite-checkbox";
 import { SuiteRadioGroup } from "./suite-radio-group";
+import { SuiteSegmented } from "./suite-segmented";
+import { SuiteSelect } from "./suite-select";
 import { SuiteSlider } from "./suite-slider";
 import { SuiteStepper } from "./suite-stepper";
+import { SuiteSwitch } from "./suite-switch";
 
 test("a stepper moves by its step and stops at its bounds", async () => {
   const onChange = jest.fn();
@@ -47,4 +51,23 @@ test("a slider moves by a step for an arrow key and for a screen reader", async 
   await press("Tab");
   await fireEvent(control, "accessibilityAction", { nativeEvent: { actionName: "increment" } });
   expect(onChange.mock.calls).toEqual([[15], [25]]);
+});
+
+const ignore = () => {};
+
+test.each([
+  ["a checkbox", "Vegan", <SuiteCheckbox checked label="Vegan" onChange={ignore} />],
+  ["a switch", "Open", <SuiteSwitch value accessibilityLabel="Open" onValueChange={ignore} />],
+  ["a select", "Paper", <SuiteSelect label="Paper" options={[]} onChange={ignore} />],
+  [
+    "a segment",
+    "Today",
+    <SuiteSegmented items={[{ key: "day", label: "Today" }]} value="day" onChange={ignore} />,
+  ],
+  ["a stepper", "Increase", <SuiteStepper value={1} onChange={ignore} />],
+  ["an accordion", "Allergens", <SuiteAccordion title="Allergens" />],
+])("%s fades under a finger", async (_what, name, control) => {
+  await render(control);
+  await fireEvent(screen.getByLabelText(name), "pressIn");
+  expect(screen.getByLabelText(name)).toHaveStyle({ opacity: 0.94 });
 });

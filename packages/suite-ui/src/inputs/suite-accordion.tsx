@@ -60,7 +60,7 @@ export function SuiteAccordion({
           minHeight: control.touch,
           paddingHorizontal: space[16],
           paddingVertical: space[12],
-          opacity: disabled ? 0.55 : 1,
+          ...(disabled && { opacity: 0.55 }),
         }}
       >
         <SuiteText variant="bodyLg" style={{ flex: 1, fontFamily: fonts.bodySemi }}>

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { focusAgain } from "../fields/focus-again";
 import { focusRing } from "../fields/focus-ring";
 import { PlainInput } from "../fields/plain-input";
 import { SuiteSpinner } from "../motion/suite-spinner";
@@ -58,8 +59,7 @@ export function SuiteSearchField({
 
   const clear = () => {
     onChangeText?.("");
-    // The press took the focus; with it back the keyboard stays open.
-    requestAnimationFrame(() => inputRef.current?.focus());
+    focusAgain(inputRef);
   };
 
   return (

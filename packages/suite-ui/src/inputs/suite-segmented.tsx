@@ -80,7 +80,7 @@ export function SuiteSegmented<Key extends string>({
               paddingVertical: space[4],
               borderRadius: radius.pill,
               backgroundColor: selected ? colors[look.chosen] : undefined,
-              opacity: disabled || isOff ? 0.55 : 1,
+              ...((disabled || isOff) && { opacity: 0.55 }),
             }}
           >
             <SuiteText

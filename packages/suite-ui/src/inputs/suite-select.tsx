@@ -75,7 +75,7 @@ export function SuiteSelect<Value extends string>({
           borderColor: colors[edge],
           borderRadius: radius.field,
           backgroundColor: disabled ? colors.actionSecondary : colors.card,
-          opacity: disabled ? 0.5 : 1,
+          ...(disabled && { opacity: 0.5 }),
         }}
       >
         <SuiteText

@@ -114,7 +114,7 @@ function StepButton(props: StepButtonProps) {
         alignItems: "center",
         justifyContent: "center",
         borderRadius: radius.pill,
-        opacity: disabled ? 0.45 : 1,
+        ...(disabled && { opacity: 0.45 }),
       }}
     >
       <View

@@ -36,7 +36,7 @@ export function SuiteSwitch({
         alignItems: "center",
         justifyContent: "center",
         borderRadius: radius.pill,
-        opacity: disabled && !loading ? 0.5 : 1,
+        ...(disabled && !loading && { opacity: 0.5 }),
       }}
     >
       {/* The platform's widget only shows the value: the press belongs to the whole control. */}

@@ -15,6 +15,7 @@ import { PressTarget } from "./press-target";
 
 export type SuitePressableProps = Omit<ComponentProps<typeof Pressable>, "style" | "disabled"> & {
   disabled?: boolean;
+  /** Wins over the fade of a press, so an opacity belongs in it only while the control is dimmed. */
   style?: StyleProp<ViewStyle>;
   /** Played for each press that counts, just before `onPress`. */
   haptic?: SuiteHapticKind;

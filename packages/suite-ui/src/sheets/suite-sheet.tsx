@@ -1,9 +1,7 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
-import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { ModalWindow } from "../dialogs/modal-window";
-import { useSuiteReduceMotion } from "../signals/reduce-motion";
-import { useSuiteTheme } from "../theme/theme-context";
+import { Scrim } from "../dialogs/scrim";
 import { SheetPanel } from "./sheet-panel";
 
 export type SuiteSheetProps = {
@@ -28,8 +26,6 @@ export type SuiteSheetProps = {
 
 export function SuiteSheet({ onClose, accessibilityLabel, ...panel }: SuiteSheetProps) {
   const { visible, title, dismissDisabled = false } = panel;
-  const { colors } = useSuiteTheme();
-  const isStill = useSuiteReduceMotion();
   const requestClose = () => {
     if (!dismissDisabled) onClose();
   };
@@ -40,19 +36,15 @@ export function SuiteSheet({ onClose, accessibilityLabel, ...panel }: SuiteSheet
       accessibilityLabel={accessibilityLabel}
       onRequestClose={requestClose}
     >
-      <Animated.View
-        entering={isStill ? undefined : FadeIn.duration(140)}
-        exiting={isStill ? undefined : FadeOut.duration(110)}
-        style={StyleSheet.absoluteFill}
-      >
+      <Scrim>
         {/* No button: a browser would give it the focus that belongs inside the sheet. */}
         <View
           aria-hidden
           onStartShouldSetResponder={() => !dismissDisabled}
           onResponderRelease={requestClose}
-          style={[styles.fill, { backgroundColor: colors.overlay }]}
+          style={styles.fill}
         />
-      </Animated.View>
+      </Scrim>
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.bottom]}>
         <SheetPanel {...panel} requestClose={requestClose} />
       </KeyboardAvoidingView>
