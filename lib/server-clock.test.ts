@@ -14,6 +14,8 @@ test.each([
   // The first came from a cache.
   { answers: [minutes(55), minutes(0)], ahead: 0 },
   { answers: [minutes(0), minutes(55)], ahead: 0 },
+  // The network sets the clock of a tablet that has just been switched on.
+  { answers: [minutes(-10), 0, 0, 0, 0, 0], ahead: 0 },
 ])("answers that seem $answers ms old put the device ahead by $ahead", ({ answers, ahead }) => {
   const clock = require("./server-clock") as typeof import("./server-clock");
   clock.noteServerDate(null);

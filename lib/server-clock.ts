@@ -1,13 +1,15 @@
 /** Less than this is a slow answer rather than a wrong clock. */
 const TOLERATED_MS = 60_000;
+/** Few enough to notice soon that somebody, or the network, has set the device's clock. */
+const KEPT_ANSWERS = 5;
 
-let deviceIsAheadBy = Number.POSITIVE_INFINITY;
+/** How far the device was ahead of the last answers. */
+let leads: number[] = [];
 
 /** To be told the date that stands on each of the platform's answers. */
 export function noteServerDate(date: string | null) {
-  const ahead = Date.now() - Date.parse(date ?? "");
-  // The smallest is the truest: a slow answer, or one from a cache, has a date of long ago.
-  if (ahead < deviceIsAheadBy) deviceIsAheadBy = ahead;
+  const lead = Date.now() - Date.parse(date ?? "");
+  if (Number.isFinite(lead)) leads = [...leads, lead].slice(-KEPT_ANSWERS);
 }
 
 /**
@@ -15,6 +17,7 @@ export function noteServerDate(date: string | null) {
  * ahead on purpose, and then every new order would seem to be long over.
  */
 export function serverNow(): number {
-  const isWrong = Number.isFinite(deviceIsAheadBy) && Math.abs(deviceIsAheadBy) > TOLERATED_MS;
-  return Date.now() - (isWrong ? deviceIsAheadBy : 0);
+  // The smallest is the truest: a slow answer, or one from a cache, has a date of long ago.
+  const lead = leads.length > 0 ? Math.min(...leads) : 0;
+  return Date.now() - (Math.abs(lead) > TOLERATED_MS ? lead : 0);
 }

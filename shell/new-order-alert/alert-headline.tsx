@@ -11,7 +11,6 @@ import { isPickup, scheduledAt } from "@/features/ops/order-model";
 import { OpsIcon } from "@/kit/icons/ops-icon";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
-import { serverNow } from "@/lib/server-clock";
 
 const SCHEDULE_FORMAT = { weekday: "short", hour: "numeric", minute: "2-digit" } as const;
 
@@ -22,7 +21,7 @@ export function AlertHeadline({ order, compact }: { order: RestaurantOrder; comp
   const { locale, timezone } = useMarketSnapshot();
   const tile = compact ? 48 : 72;
   const pickup = isPickup(order);
-  const scheduled = scheduledAt(order, serverNow());
+  const scheduled = scheduledAt(order);
   return (
     <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
       <SuiteBreathe>

@@ -3,7 +3,6 @@ import { suitePersistedKey } from "@tamzo/suite-ui/persisted-key";
 import { useEffect, useEffectEvent, useState } from "react";
 import { acceptDeadline, remainingMs } from "@/features/ops/order-model";
 import { readPersisted, writePersisted } from "@/lib/persisted-session";
-import { serverNow } from "@/lib/server-clock";
 import { type AlertState, chooseAlert, seenToKeep } from "./alert-choice";
 
 /** So that the order's last second has passed when the alert goes. */
@@ -56,7 +55,7 @@ export function useIncomingAlert(tenantId: string, incoming: RestaurantOrder[]) 
     if (!alertOrder) return;
     const timer = setTimeout(
       () => setAlert(markSeen(alertOrder.orderNumber)),
-      remainingMs(acceptDeadline(alertOrder), serverNow()) + DISMISS_MARGIN_MS,
+      remainingMs(acceptDeadline(alertOrder)) + DISMISS_MARGIN_MS,
     );
     return () => clearTimeout(timer);
   }, [alertOrder]);

@@ -1,5 +1,6 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import type { MessageKey } from "@/lib/i18n";
+import { serverNow } from "@/lib/server-clock";
 import { firstString, namesOtherPlatform, trackingRecord } from "./loose-text";
 import { instantOf } from "./timing";
 
@@ -30,7 +31,7 @@ export function etaMinutes(order: RestaurantOrder): number | undefined {
   const minutes = tracking?.etaMinutes ?? tracking?.etaMins;
   if (typeof minutes === "number" && Number.isFinite(minutes)) return wholeMinutes(minutes);
   const arrival = instantOf(firstString(tracking, ["etaAt", "dropoffEtaAt"]));
-  return arrival === undefined ? undefined : wholeMinutes((arrival - Date.now()) / 60_000);
+  return arrival === undefined ? undefined : wholeMinutes((arrival - serverNow()) / 60_000);
 }
 
 export function courierName(order: RestaurantOrder): string | undefined {
@@ -61,12 +62,12 @@ export function courierProgressUpdatedAt(order: RestaurantOrder): number | undef
 }
 
 /** Whether a courier who should be on the way has not been heard of for hours. */
-export function courierProgressIsStale(order: RestaurantOrder, now = Date.now()): boolean {
+export function courierProgressIsStale(order: RestaurantOrder, now = serverNow()): boolean {
   return IN_PROGRESS.includes(jobStatus(order)) && isStale(order, now);
 }
 
 /** Whether the search for a courier ended so long ago that its outcome says nothing any more. */
-export function courierSearchIsStale(order: RestaurantOrder, now = Date.now()): boolean {
+export function courierSearchIsStale(order: RestaurantOrder, now = serverNow()): boolean {
   return SEARCHING.includes(jobStatus(order)) && isStale(order, now);
 }
 

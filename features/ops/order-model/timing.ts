@@ -1,4 +1,5 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
+import { serverNow } from "@/lib/server-clock";
 import { orderStatus } from "./status";
 
 const MINUTE = 60_000;
@@ -16,10 +17,10 @@ export function instantOf(text: string | undefined): number | undefined {
 }
 
 export function acceptDeadline(order: RestaurantOrder): number {
-  return (instantOf(order.createdAt) ?? Date.now()) + ACCEPT_SLA_MS;
+  return (instantOf(order.createdAt) ?? serverNow()) + ACCEPT_SLA_MS;
 }
 
-export function remainingMs(deadline: number, now = Date.now()): number {
+export function remainingMs(deadline: number, now = serverNow()): number {
   return Math.max(0, deadline - now);
 }
 
@@ -32,18 +33,18 @@ export function formatClock(milliseconds: number): string {
   return hours > 0 ? `${hours}:${clock}` : clock;
 }
 
-export function isUrgentPlaced(order: RestaurantOrder, now = Date.now()): boolean {
+export function isUrgentPlaced(order: RestaurantOrder, now = serverNow()): boolean {
   const age = minutesSince(order.createdAt, now);
   return orderStatus(order) === "PLACED" && age !== undefined && age >= URGENT_AFTER_MINUTES;
 }
 
-export function minutesSince(text: string | undefined, now = Date.now()): number | undefined {
+export function minutesSince(text: string | undefined, now = serverNow()): number | undefined {
   const instant = instantOf(text);
   return instant === undefined ? undefined : Math.max(0, Math.floor((now - instant) / MINUTE));
 }
 
 /** Milliseconds until the food should be ready; negative when it is late. */
-export function prepRemainingMs(order: RestaurantOrder, now = Date.now()): number | undefined {
+export function prepRemainingMs(order: RestaurantOrder, now = serverNow()): number | undefined {
   if (!["ACCEPTED", "PREPARING"].includes(orderStatus(order))) return undefined;
   const ready = instantOf(order.prepEtaAt);
   if (ready !== undefined) return ready - now;
@@ -54,7 +55,7 @@ export function prepRemainingMs(order: RestaurantOrder, now = Date.now()): numbe
 }
 
 /** When a scheduled order is wanted; none for an order that is wanted as soon as possible. */
-export function scheduledAt(order: RestaurantOrder, now = Date.now()): number | undefined {
+export function scheduledAt(order: RestaurantOrder, now = serverNow()): number | undefined {
   const wanted = instantOf(order.requestedFor);
   return wanted !== undefined && wanted - now >= SCHEDULING_LEAD_MS ? wanted : undefined;
 }

@@ -27,7 +27,7 @@ const UNKNOWN: Status = {
 export function PrinterStatusCard({ lastProbeOk, lastTestAt }: PrinterPrefs) {
   const { t } = useTranslation();
   const { colors, fonts, space } = useSuiteTheme();
-  const lastPrint = useByTheClock((now) => lastPrintLabel(lastTestAt, t, now));
+  const lastPrint = useByTheClock(() => lastPrintLabel(lastTestAt, t));
   const status = lastProbeOk === undefined ? UNKNOWN : lastProbeOk ? ONLINE : OFFLINE;
   return (
     <SuiteCard style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>

@@ -1,5 +1,6 @@
 import { useSuiteAppActive } from "@tamzo/suite-ui";
 import { useSyncExternalStore } from "react";
+import { serverNow } from "@/lib/server-clock";
 
 /**
  * What `read` makes of the current time, kept true while the app is in front. The component is
@@ -9,7 +10,7 @@ export function useByTheClock<Answer extends string | number | boolean | undefin
   read: (now: number) => Answer,
 ): Answer {
   const isActive = useSuiteAppActive();
-  return useSyncExternalStore(isActive ? everySecond : never, () => read(Date.now()));
+  return useSyncExternalStore(isActive ? everySecond : never, () => read(serverNow()));
 }
 
 const listeners = new Set<() => void>();
