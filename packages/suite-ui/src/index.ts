@@ -138,7 +138,7 @@ export { SuiteSwap, type SuiteSwapProps } from "./motion/suite-swap";
 export { suiteSwapDirection, useSuiteSwapDirection } from "./motion/swap-direction";
 export { SuiteSplitPane, type SuiteSplitPaneProps } from "./panes/suite-split-pane";
 export { SuiteStickyBar, type SuiteStickyBarProps } from "./panes/suite-sticky-bar";
-export { fnv1a, type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
+export { type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
 export { SuitePressable, type SuitePressableProps } from "./pressable/suite-pressable";
 export { SuiteListRow, type SuiteListRowProps } from "./rows/suite-list-row";
 export { SuiteNoticeRow, type SuiteNoticeRowProps } from "./rows/suite-notice-row";

@@ -1,5 +1,5 @@
 import { render, renderHook, screen } from "@testing-library/react-native";
-import { SuiteSpinner } from "./suite-spinner";
+import { SuiteSpinner, type SuiteSpinnerProps } from "./suite-spinner";
 import { useSuiteSwapDirection } from "./swap-direction";
 
 test("content comes from the side that one moved to", async () => {
@@ -20,4 +20,10 @@ test("only a spinner with a label is there for screen readers", async () => {
     </>,
   );
   expect(screen.getAllByRole("progressbar")).toEqual([screen.getByLabelText("Loading orders")]);
+});
+
+test("a spinner of a size or tone that it doesn't know is a plain one", async () => {
+  const odd = { size: "huge", tone: "loud" } as unknown as SuiteSpinnerProps;
+  await render(<SuiteSpinner {...odd} accessibilityLabel="Loading" />);
+  expect(screen.getByRole("progressbar")).toHaveStyle({ width: 20 });
 });

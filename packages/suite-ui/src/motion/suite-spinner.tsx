@@ -37,8 +37,8 @@ export function SuiteSpinner({
 }: SuiteSpinnerProps) {
   const { colors } = useSuiteTheme();
   const mayTurn = useMayLoop();
-  const { side, stroke } = sizes[size];
-  const ink = color ?? colors[tones[tone]];
+  const { side, stroke } = sizes[size] ?? sizes.md;
+  const ink = color ?? colors[tones[tone] ?? "primary"];
   const ring = {
     cx: side / 2,
     cy: side / 2,
