@@ -1,24 +1,56 @@
-/** Adds to app.json what depends on the build's settings. */
+const { AndroidConfig, withAndroidStyles } = require("expo/config-plugins");
+
+/** Adds to app.json what depends on the build's settings, and what it has no words for. */
 module.exports = ({ config }) => {
   const applicationId = process.env.EXPO_PUBLIC_ANDROID_APPLICATION_ID || config.android.package;
   const hosts = (process.env.EXPO_PUBLIC_WEB_SITE_HOSTS || "tamzo.example,www.tamzo.example")
     .split(",")
     .map((host) => host.trim());
-  return {
+  // The site's pages for sellers; all others, "/seller-terms" too, stay with the browser.
+  const sellerPages = ["/seller", "/en/seller"].flatMap((page) => [
+    { path: page },
+    { pathPrefix: `${page}/` },
+  ]);
+  return withDarkNavigationButtons({
     ...config,
     // Google's sign-in comes back by the application id.
     scheme: [config.scheme, applicationId],
     android: {
       ...config.android,
       package: applicationId,
+      googleServicesFile: process.env.GOOGLE_SERVICES_JSON || undefined,
       intentFilters: [
         {
           action: "VIEW",
           autoVerify: true,
-          data: hosts.map((host) => ({ scheme: "https", host, pathPattern: "/.*seller.*" })),
+          data: hosts.flatMap((host) =>
+            sellerPages.map((page) => ({ scheme: "https", host, ...page })),
+          ),
           category: ["BROWSABLE", "DEFAULT"],
         },
       ],
     },
-  };
+  });
 };
+
+/**
+ * The app paints the area under the system's buttons light, also on a phone in dark mode, which
+ * would draw them white and a grey band behind them.
+ */
+function withDarkNavigationButtons(config) {
+  const parent = AndroidConfig.Styles.getAppThemeGroup();
+  const items = [
+    { name: "android:windowLightNavigationBar", value: "true", targetApi: "27" },
+    { name: "android:enforceNavigationBarContrast", value: "false", targetApi: "29" },
+  ];
+  return withAndroidStyles(config, (styles) => {
+    for (const item of items) {
+      styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+        add: true,
+        parent,
+        ...item,
+      });
+    }
+    return styles;
+  });
+}

@@ -125,3 +125,20 @@ test("a printer that stops taking data half-way is given up after four seconds",
   hanging.close();
   jest.useRealTimers();
 });
+
+test("a connection that has yet to begin is closed only once it has", async () => {
+  jest.useFakeTimers();
+  const socket = { on: jest.fn(), write: jest.fn(), end: jest.fn(), destroy: jest.fn() };
+  const connect = jest.spyOn(net, "createConnection").mockReturnValue(socket as never);
+  const probe = probeEscPosPrinter(HOST, 9100);
+  jest.advanceTimersByTime(2500);
+  expect(await probe).toEqual({ ok: false, error: "TCP_TIMEOUT" });
+  expect(socket.destroy).not.toHaveBeenCalled();
+
+  const onConnect = connect.mock.calls[0]?.[1] as unknown as () => void;
+  onConnect();
+  expect(socket.destroy).toHaveBeenCalled();
+  expect(socket.write).not.toHaveBeenCalled();
+  connect.mockRestore();
+  jest.useRealTimers();
+});

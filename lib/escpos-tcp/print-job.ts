@@ -41,26 +41,28 @@ async function send(host: string, port: number, job: number[], limitMs: number):
   const client = findTcpClient();
   if (!client) throw new Error("TCP_SOCKET_UNAVAILABLE");
   await new Promise<void>((resolve, reject) => {
+    let isConnected = false;
+    let isOver = false;
     const finish = () => {
       socket.end();
       resolve();
     };
     const fail = (error: unknown) => {
       clearTimeout(limit);
-      socket.destroy();
+      isOver = true;
+      // The phone crashes over closing a connection that has yet to begin, as when others keep its
+      // two threads waiting. Such a one ends by its own limit, or below.
+      if (isConnected) socket.destroy();
       reject(asError(error));
     };
     const write = () => {
-      try {
-        socket.write(Uint8Array.from(job), undefined, (error) => {
-          if (error) return fail(error);
-          clearTimeout(limit);
-          setTimeout(finish, CLOSE_AFTER_MS);
-        });
-      } catch (error) {
-        // The connection opened after its time was up.
-        fail(error);
-      }
+      isConnected = true;
+      if (isOver) return socket.destroy();
+      socket.write(Uint8Array.from(job), undefined, (error) => {
+        if (error) return fail(error);
+        clearTimeout(limit);
+        setTimeout(finish, CLOSE_AFTER_MS);
+      });
     };
     const socket = client.createConnection({ host, port, connectTimeout: limitMs }, write);
     const limit = setTimeout(() => fail(new Error("TCP_TIMEOUT")), limitMs);

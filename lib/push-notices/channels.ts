@@ -17,6 +17,7 @@ type Channel = Omit<NotificationChannelInput, "name" | "description"> & {
   description: MessageKey;
 };
 
+/** Where no `sound` is named, the phone's own is heard. */
 const CHANNELS: Record<string, Channel> = {
   [ORDERS]: {
     name: "suite.notificationChannels.restaurantName",
@@ -25,7 +26,6 @@ const CHANNELS: Record<string, Channel> = {
     enableVibrate: true,
     vibrationPattern: [0, 260, 110, 260],
     showBadge: true,
-    sound: "default",
   },
   "tamzo-messages-v1": {
     name: "suite.notificationChannels.messagesName",
@@ -34,7 +34,6 @@ const CHANNELS: Record<string, Channel> = {
     enableVibrate: true,
     vibrationPattern: [0, 140],
     showBadge: true,
-    sound: "default",
   },
   "tamzo-account-v1": {
     name: "suite.notificationChannels.accountName",

@@ -1,12 +1,17 @@
 import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
-import { Vibration } from "react-native";
+import { AppState, Vibration } from "react-native";
 import { pushDevice } from "@/lib/push-device";
 import { beepFile } from "./beep";
 import { startKitchenAlertSound, stopKitchenAlertSound } from "./kitchen-alarm";
 
 jest.mock("expo-audio", () => ({
   setAudioModeAsync: jest.fn(async () => {}),
-  createAudioPlayer: jest.fn(() => ({ play: jest.fn(), pause: jest.fn(), remove: jest.fn() })),
+  createAudioPlayer: jest.fn(() => ({
+    play: jest.fn(),
+    pause: jest.fn(),
+    remove: jest.fn(),
+    addListener: jest.fn(),
+  })),
 }));
 jest.mock("@/lib/push-device", () => ({ pushDevice: { notify: jest.fn() } }));
 jest.mock("@/lib/push-notices", () => ({
@@ -62,4 +67,29 @@ test("without an audio session it vibrates all the same", async () => {
   await startKitchenAlertSound();
   expect(Vibration.vibrate).toHaveBeenCalled();
   expect(players()).toHaveLength(0);
+});
+
+test("behind other apps it sounds beside them, and ends with the order's time without a timer", async () => {
+  const clock = jest.spyOn(performance, "now").mockReturnValue(0);
+  AppState.currentState = "background";
+  await startKitchenAlertSound();
+  expect(setAudioModeAsync).toHaveBeenCalledWith(
+    expect.objectContaining({ interruptionMode: "mixWithOthers", shouldPlayInBackground: true }),
+  );
+  const [event, report] = players()[0].addListener.mock.calls[0];
+  expect(event).toBe("playbackStatusUpdate");
+
+  clock.mockReturnValue(300_000);
+  report();
+  expect(players()[0].remove).not.toHaveBeenCalled();
+  clock.mockReturnValue(300_001);
+  AppState.currentState = "active";
+  report();
+  expect(players()[0].remove).not.toHaveBeenCalled();
+  AppState.currentState = "background";
+  report();
+  expect(players()[0].remove).toHaveBeenCalled();
+  expect(Vibration.cancel).toHaveBeenCalled();
+  AppState.currentState = "active";
+  clock.mockRestore();
 });

@@ -1,5 +1,6 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from "expo-audio";
-import { Vibration } from "react-native";
+import { AppState, Vibration } from "react-native";
+import { ACCEPT_SLA_MS } from "@/features/ops/order-model";
 import { i18n } from "@/lib/i18n";
 import { pushDevice } from "@/lib/push-device";
 import { getActiveOperationalNotificationChannelId } from "@/lib/push-notices";
@@ -23,8 +24,12 @@ export async function startKitchenAlertSound(): Promise<void> {
   void postNotification().catch(() => {});
   try {
     const beep = await startBeep();
-    if (started === generation) player = beep;
-    else release(beep);
+    if (started === generation) {
+      player = beep;
+      endWhileAsleep(beep);
+    } else {
+      release(beep);
+    }
   } catch {
     // No sound on this device: vibration and notification remain.
   }
@@ -51,7 +56,8 @@ async function startBeep(): Promise<AudioPlayer> {
   await setAudioModeAsync({
     playsInSilentMode: true,
     shouldPlayInBackground: true,
-    interruptionMode: "doNotMix",
+    // The system lets only the app in front silence others; one behind would get no sound at all.
+    interruptionMode: isInFront() ? "doNotMix" : "mixWithOthers",
     shouldRouteThroughEarpiece: false,
   });
   const beep = createAudioPlayer({ uri: beepDataUri() }, { keepAudioSessionActive: true });
@@ -60,6 +66,20 @@ async function startBeep(): Promise<AudioPlayer> {
   beep.play();
   return beep;
 }
+
+/**
+ * Timers rest while the app is in the background or the screen is off, so nothing would close the
+ * alert there, and it would ring for an order long lost. The player goes on reporting.
+ */
+function endWhileAsleep(beep: AudioPlayer) {
+  const start = performance.now();
+  beep.addListener("playbackStatusUpdate", () => {
+    const isOver = performance.now() - start > ACCEPT_SLA_MS;
+    if (isOver && beep === player && !isInFront()) void stopKitchenAlertSound();
+  });
+}
+
+const isInFront = () => AppState.currentState === "active";
 
 function release(beep: AudioPlayer) {
   try {
