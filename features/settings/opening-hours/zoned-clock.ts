@@ -62,7 +62,8 @@ function wallTime(instant: number, timeZone: string | undefined): number | undef
   const shown: Record<string, number> = {};
   for (const part of clock.formatToParts(instant)) shown[part.type] = Number(part.value);
   const { year = 0, month = 1, day = 1, hour = 0, minute = 0, second = 0 } = shown;
-  return Date.UTC(year, month - 1, day, hour, minute, second);
+  // Some phones write midnight as 24.
+  return Date.UTC(year, month - 1, day, hour % 24, minute, second);
 }
 
 /** Building a formatter costs far more than using it, and the next opening asks dozens of times. */

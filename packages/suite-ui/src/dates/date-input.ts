@@ -60,7 +60,8 @@ function shown(clock: Intl.DateTimeFormat, instant: number): number {
     part("year"),
     part("month") - 1,
     part("day"),
-    part("hour"),
+    // Some phones write midnight as 24.
+    part("hour") % 24,
     part("minute"),
     part("second"),
   );

@@ -18,6 +18,19 @@ test.each([
   expect(suiteDateInputToIso(text, timeZone, isEndOfDay)).toBe(iso);
 });
 
+test("a day starts at midnight where the phone calls that hour 24", () => {
+  const { formatToParts } = Intl.DateTimeFormat.prototype;
+  const spy = jest.spyOn(Intl.DateTimeFormat.prototype, "formatToParts");
+  spy.mockImplementation(function (this: Intl.DateTimeFormat, instant) {
+    const parts = formatToParts.call(this, instant);
+    return parts.map((part) =>
+      part.type === "hour" && Number(part.value) === 0 ? { ...part, value: "24" } : part,
+    );
+  });
+  expect(suiteDateInputToIso("2024-06-01", "Asia/Kolkata")).toBe("2024-05-31T18:30:00.000Z");
+  spy.mockRestore();
+});
+
 test("without a zone the phone's counts", () => {
   expect(suiteDateInputToIso("2024-06-01")).toBe(new Date(2024, 5, 1).toISOString());
   expect(suiteDateInputToIso("2024-06-01", " ", true)).toBe(
