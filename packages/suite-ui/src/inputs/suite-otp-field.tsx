@@ -66,8 +66,8 @@ export function SuiteOtpField({
               apply(eraseBefore(digits, index));
             }}
             keyboardType="number-pad"
-            // A whole code can be pasted into any box.
-            maxLength={length}
+            // A whole code can be pasted into any box, with blanks or dashes between its digits.
+            maxLength={length * 2}
             selectTextOnFocus
             editable={!disabled}
             {...(error && { "aria-invalid": true })}
