@@ -46,3 +46,8 @@ test("each box holds one digit of what its owner has, and the backspace key walk
   await fireEvent.changeText(box(1), "482159");
   expect(shown()).toBe("482159");
 });
+
+test("a code with a blank after each digit isn't cut off before it is read", async () => {
+  await render(<Code />);
+  expect(box(1).props.maxLength).toBeGreaterThanOrEqual("4 8 2 1 5 9".length);
+});
