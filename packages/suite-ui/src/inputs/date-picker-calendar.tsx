@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { dateTimeFormat } from "../dates/date-time-format";
 import { headingLevel } from "../headers/heading-level";
-import { pressedInBrowser } from "../pressable/browser-accessibility";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
@@ -16,6 +15,7 @@ import {
   today,
   weeksOf,
 } from "./calendar";
+import { DatePickerDay } from "./date-picker-day";
 
 export type DatePickerCalendarProps = DayRange & {
   value: string;
@@ -92,7 +92,7 @@ export function DatePickerCalendar({
         {weeks.map((week) => (
           <View key={week[0]} style={{ flexDirection: "row" }}>
             {week.map((day) => (
-              <CalendarDay
+              <DatePickerDay
                 key={day}
                 number={new Date(day).getUTCDate()}
                 label={inWords(day, {
@@ -149,60 +149,5 @@ function CalendarNavigationButton({
         <SuiteGlyph name="chevronRight" size={20} color={colors.primary} strokeWidth={2} />
       </View>
     </SuitePressable>
-  );
-}
-
-type CalendarDayProps = {
-  number: number;
-  label: string;
-  selected: boolean;
-  isToday: boolean;
-  /** It belongs to the month before or after. */
-  isNeighbour: boolean;
-  disabled: boolean;
-  onPress: () => void;
-};
-
-function CalendarDay({
-  number,
-  label,
-  selected,
-  isToday,
-  isNeighbour,
-  disabled,
-  onPress,
-}: CalendarDayProps) {
-  const { colors, radius } = useSuiteTheme();
-  return (
-    <View style={{ flex: 1, alignItems: "center", opacity: disabled ? 0.3 : 1 }}>
-      <SuitePressable
-        {...pressedInBrowser(selected)}
-        accessibilityLabel={label}
-        accessibilityState={{ selected, disabled }}
-        haptic="selection"
-        hitSlop={2}
-        onPress={onPress}
-        style={{
-          width: "100%",
-          maxWidth: 44,
-          minHeight: 40,
-          aspectRatio: 1,
-          alignItems: "center",
-          justifyContent: "center",
-          borderRadius: radius.pill,
-          borderWidth: isToday && !selected ? 1 : 0,
-          borderColor: colors.primary,
-          backgroundColor: selected ? colors.primary : undefined,
-        }}
-      >
-        <SuiteText
-          variant="label"
-          tone={selected ? "onPrimary" : isNeighbour ? "inkSubtle" : "ink"}
-          numberOfLines={1}
-        >
-          {number}
-        </SuiteText>
-      </SuitePressable>
-    </View>
   );
 }
