@@ -1,4 +1,4 @@
-import { accessTokenNeedsRefresh, type StoreApiClient } from "@tamzo/api-client";
+import { accessTokenNeedsRefresh, renewedSession, type StoreApiClient } from "@tamzo/api-client";
 import type { useSessionStore } from "./session";
 
 /** Renews a token that is about to end, so that the first calls after a start needn't fail first. */
@@ -12,17 +12,7 @@ export async function ensureFreshAccessToken(
   if (!accessTokenNeedsRefresh(session.accessToken, windowSeconds)) return;
   try {
     const answer = await client.refreshAccessToken(session.refreshToken);
-    await setSession(
-      {
-        accessToken: answer.accessToken,
-        refreshToken: answer.refreshToken ?? session.refreshToken,
-        tenantId: answer.tenantId,
-        role: answer.role,
-        userId: answer.userId ?? session.userId,
-        phone: answer.phone ?? session.phone,
-      },
-      { expectedSession: session },
-    );
+    await setSession(renewedSession(session, answer), { expectedSession: session });
   } catch {
     // The client renews the token itself once a call is refused.
   }

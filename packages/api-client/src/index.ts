@@ -127,5 +127,6 @@ export {
   type AuthSession,
   type AuthTokenResponse,
   authSessionPrincipal,
+  renewedSession,
   sameAuthSession,
 } from "./session";

@@ -12,7 +12,7 @@ export type ListingPrice = {
 /** A listing's price in minor units. Prices come in either unit: a fraction tells major units. */
 export function listingChannelPriceMinor(
   listing: ListingPrice,
-  currency: string | null | undefined = listingCurrency(listing),
+  currency?: string | null,
 ): number | undefined {
   const pence = asFiniteNumber(listing.pricePence);
   if (pence !== undefined) return Math.round(pence);
@@ -20,7 +20,7 @@ export function listingChannelPriceMinor(
   const price = asFiniteNumber(listing.channelPrice ?? listing.price);
   if (price === undefined || Number.isInteger(price)) return price;
   try {
-    return Math.round(price * 10 ** currencyFractionDigits(currency));
+    return Math.round(price * 10 ** currencyFractionDigits(currency ?? asText(listing.currency)));
   } catch {
     return undefined;
   }
@@ -32,8 +32,4 @@ export function listingChannelPriceMajor(
 ): number | undefined {
   if (typeof minorUnits !== "number" || !Number.isFinite(minorUnits)) return undefined;
   return minorUnits / 10 ** currencyFractionDigits(currency);
-}
-
-function listingCurrency({ currency }: ListingPrice): string | undefined {
-  return asText(currency)?.trim().toUpperCase();
 }

@@ -61,6 +61,18 @@ export function sameAuthPrincipal(a: MaybeSession, b: MaybeSession): boolean {
   return phone !== "" && phone === phoneOf(b);
 }
 
+/** The session after a token refresh; what the answer leaves out stays as it was. */
+export function renewedSession(session: AuthSession, answer: AuthTokenResponse): AuthSession {
+  return {
+    accessToken: answer.accessToken,
+    refreshToken: answer.refreshToken || session.refreshToken,
+    tenantId: answer.tenantId || session.tenantId,
+    role: answer.role || session.role,
+    userId: answer.userId ?? session.userId,
+    phone: answer.phone ?? session.phone,
+  };
+}
+
 /** Tells two sessions apart in memory. It holds the tokens, so it must never be stored. */
 export function sessionFingerprint(session: AuthSession): string {
   const { accessToken, refreshToken = "", tenantId, role, userId = "", phone = null } = session;

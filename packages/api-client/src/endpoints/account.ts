@@ -1,4 +1,5 @@
 import { apiPath, withQuery } from "../http/api-path";
+import { currentSession } from "../http/host";
 import type { StoreHttp } from "../http/store-http";
 import type { JsonObject } from "../json";
 import { mapIamRole, mapIamUser, mapTenantUser } from "../records/user";
@@ -34,10 +35,8 @@ export function accountEndpoints(http: StoreHttp) {
   };
 
   /** Operators may act for another buyer; everyone else only for themselves. */
-  const isOtherTenant = (tenantId: string | undefined): tenantId is string => {
-    const session = http.host.isBrowser?.() === false ? undefined : http.host.getSession();
-    return Boolean(tenantId) && tenantId !== session?.tenantId;
-  };
+  const isOtherTenant = (tenantId: string | undefined): tenantId is string =>
+    Boolean(tenantId) && tenantId !== currentSession(http.host)?.tenantId;
 
   return {
     requestOtp: (phone: string) => http.post("/api/v1/iam/otp/request", { phone }, anonymous),

@@ -129,6 +129,15 @@ test("a refresh that brings no token leaves the session as it was", async () => 
   expect(host.getSession()).toBe(session);
 });
 
+test("a refresh that brings only an access token changes nothing else", async () => {
+  const { http, host } = exampleClient(
+    strictServer(() => json({ accessToken: "new-access", refreshToken: "" })),
+  );
+  const session = host.getSession();
+  expect(await http.get("/a")).toBe("done");
+  expect(host.getSession()).toEqual({ ...session, accessToken: "new-access" });
+});
+
 test("a call for one tenant is not sent to the tenant that a refresh leads to", async () => {
   const { http, host, sent } = exampleClient(
     strictServer(() => json({ ...TOKENS, tenantId: "b" })),

@@ -1,6 +1,7 @@
 import { StoreApiError } from "../errors";
 import {
   type AuthSession,
+  renewedSession,
   sameAuthPrincipal,
   sameAuthSession,
   sessionFingerprint,
@@ -67,15 +68,7 @@ export function createSessionRecovery(
       await host.clearSession(session);
       return false;
     }
-    const answer = await refreshAccessToken(session.refreshToken);
-    const next: AuthSession = {
-      accessToken: answer.accessToken,
-      refreshToken: answer.refreshToken ?? session.refreshToken,
-      tenantId: answer.tenantId,
-      role: answer.role,
-      userId: answer.userId ?? session.userId,
-      phone: answer.phone ?? session.phone,
-    };
+    const next = renewedSession(session, await refreshAccessToken(session.refreshToken));
     await host.setSession(next, session);
     // The app may be storing the same answer after a refresh of its own, and its write may
     // have overtaken this one without being done.

@@ -1,7 +1,7 @@
 import type { JsonValue } from "../json";
-import type { StoreApiClientOptions } from "../options";
 import type { AuthSession } from "../session";
 import type { ApiPath } from "./api-path";
+import type { StoreHost } from "./host";
 
 /** What an endpoint may choose for its call; everything else is the pipeline's own business. */
 export type CallOptions = {
@@ -23,7 +23,7 @@ export type CallOptions = {
 
 /** The road of every JSON call. A body is sent as the JSON text of its value, if it has one. */
 export type StoreHttp = {
-  host: StoreApiClientOptions;
+  host: StoreHost;
   get<Answer = JsonValue>(path: ApiPath, options?: CallOptions): Promise<Answer>;
   post<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
   put<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
