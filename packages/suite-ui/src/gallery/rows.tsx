@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { View } from "react-native";
 import { SuiteBadge } from "../cards/suite-badge";
 import { formatMinorUnits } from "../money/minor-units";
 import { SuiteListRow } from "../rows/suite-list-row";
@@ -10,7 +11,7 @@ import type { SectionProps } from "./section";
 const BRANCHES = ["Old Town", "Harbour"];
 
 export function Rows({ currency }: SectionProps) {
-  const { colors } = useSuiteTheme();
+  const { colors, space } = useSuiteTheme();
   const [branch, setBranch] = useState(BRANCHES[0]);
   return (
     <>
@@ -26,16 +27,18 @@ export function Rows({ currency }: SectionProps) {
         trailing={<SuiteBadge tone="danger" label="3 sold out" />}
         onPress={() => {}}
       />
-      {BRANCHES.map((name) => (
-        <SuiteListRow
-          key={name}
-          title={name}
-          subtitle="12 Mill Lane"
-          accessibilityRole="radio"
-          selected={name === branch}
-          onPress={() => setBranch(name)}
-        />
-      ))}
+      <View accessibilityRole="radiogroup" accessibilityLabel="Branch" style={{ gap: space[12] }}>
+        {BRANCHES.map((name) => (
+          <SuiteListRow
+            key={name}
+            title={name}
+            subtitle="12 Mill Lane"
+            accessibilityRole="radio"
+            selected={name === branch}
+            onPress={() => setBranch(name)}
+          />
+        ))}
+      </View>
       <SuiteListRow title="Payouts" subtitle="Ask the owner" disabled onPress={() => {}} />
       <SuiteListRow title="Platform fee" subtitle="Taken from each order" />
       <SuiteNoticeRow
