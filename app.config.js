@@ -13,8 +13,6 @@ module.exports = ({ config }) => {
   ]);
   return withDarkNavigationButtons({
     ...config,
-    // Google's sign-in comes back by the application id.
-    scheme: [config.scheme, applicationId],
     android: {
       ...config.android,
       package: applicationId,
@@ -26,6 +24,13 @@ module.exports = ({ config }) => {
           data: hosts.flatMap((host) =>
             sellerPages.map((page) => ({ scheme: "https", host, ...page })),
           ),
+          category: ["BROWSABLE", "DEFAULT"],
+        },
+        // Google's sign-in comes back by the application id. As a second `scheme` of the app it would
+        // make the router complain at each start.
+        {
+          action: "VIEW",
+          data: [{ scheme: applicationId }],
           category: ["BROWSABLE", "DEFAULT"],
         },
       ],

@@ -205,8 +205,13 @@ test("a changed phone token is registered, but not each time the phone repeats i
     return { remove: () => {} };
   });
   attachPushTokenRefreshHandler();
-  await registerForPushNotifications();
-  report({ type: "android", data: "device of ExpoPushToken[one]" });
+  const first = { type: "android", data: "device of ExpoPushToken[one]" } as const;
+  phone.getDeviceToken.mockImplementation(async () => {
+    report(first);
+    return first;
+  });
+  await expect(registerForPushNotifications()).resolves.toBe("ExpoPushToken[one]");
+  report(first);
   await new Promise(setImmediate);
   expect(api.registerDevice).toHaveBeenCalledTimes(1);
 

@@ -28,8 +28,8 @@ export function registerForPushNotifications(
 /** Registers again when the phone gets another token. Answers the function that ends this. */
 export function attachPushTokenRefreshHandler(): () => void {
   const subscription = pushDevice.onDeviceToken(({ data }) => {
-    // The phone reports a token each time it is read, and a registration reads it.
-    if (data === lastDeviceToken) return;
+    // The phone reports a token each time it is read, a first one even before it answers.
+    if (isReadingDeviceToken || data === lastDeviceToken) return;
     void startRegistration({ requestPermission: false }, true);
   });
   return () => subscription.remove();
@@ -103,10 +103,14 @@ async function register(
   return null;
 }
 
+let isReadingDeviceToken = false;
 let lastDeviceToken: unknown;
 
 async function readRelayToken(): Promise<string> {
-  const devicePushToken = await pushDevice.getDeviceToken();
+  isReadingDeviceToken = true;
+  const devicePushToken = await pushDevice.getDeviceToken().finally(() => {
+    isReadingDeviceToken = false;
+  });
   lastDeviceToken = devicePushToken.data;
   const relayToken = await pushDevice.getRelayToken({
     devicePushToken,
