@@ -205,12 +205,13 @@ test("a changed phone token is registered, but not each time the phone repeats i
     return { remove: () => {} };
   });
   attachPushTokenRefreshHandler();
-  const first = { type: "android", data: "device of ExpoPushToken[one]" } as const;
+  givePhoneToken("ExpoPushToken[first]");
+  const first = { type: "android", data: "device of ExpoPushToken[first]" } as const;
   phone.getDeviceToken.mockImplementation(async () => {
     report(first);
     return first;
   });
-  await expect(registerForPushNotifications()).resolves.toBe("ExpoPushToken[one]");
+  await expect(registerForPushNotifications()).resolves.toBe("ExpoPushToken[first]");
   report(first);
   await new Promise(setImmediate);
   expect(api.registerDevice).toHaveBeenCalledTimes(1);
