@@ -40,18 +40,6 @@ export type ClientErrorFilter = Paging & {
   to?: string;
 };
 
-const CLIENT_ERROR_FILTERS = [
-  "app",
-  "appVersion",
-  "severity",
-  "issueClass",
-  "q",
-  "from",
-  "to",
-  "page",
-  "size",
-] as const;
-
 export type ProductEvent = { eventType: string; payload?: JsonValue; tenantId?: string };
 
 export function analyticsEndpoints(http: StoreHttp) {
@@ -88,21 +76,15 @@ export function analyticsEndpoints(http: StoreHttp) {
       http.post("/api/v1/analytics/client/errors", report),
     reportClientHeartbeat: (heartbeat: ClientHeartbeat) =>
       http.post("/api/v1/analytics/client/heartbeat", heartbeat),
-    listClientErrors: (filter: ClientErrorFilter = {}) => http.get(clientErrorsPath(filter)),
+    listClientErrors: (filter: ClientErrorFilter = {}) => {
+      const { app, appVersion, severity, issueClass, q, from, to, page, size } = filter;
+      const query = { app, appVersion, severity, issueClass, q, from, to, page, size };
+      return http.get(withQuery("/api/v1/analytics/client/errors", query, "appVersion"));
+    },
     getClientError: (reportId: string | number) =>
       http.get(apiPath`/api/v1/analytics/client/errors/${reportId}`),
     listClientVersions: () => http.get("/api/v1/analytics/client/versions"),
     trackEvent: ({ eventType, payload, tenantId }: ProductEvent) =>
       http.post("/api/v1/analytics/events", { eventType, payload, tenantId }, { tenantId }),
   };
-}
-
-function clientErrorsPath(filter: ClientErrorFilter): string {
-  const query = new URLSearchParams();
-  for (const name of CLIENT_ERROR_FILTERS) {
-    const value = filter[name];
-    const given = value !== undefined && value !== null && (value !== "" || name === "appVersion");
-    if (given) query.append(name, String(value));
-  }
-  return `/api/v1/analytics/client/errors${query.size > 0 ? `?${query}` : ""}`;
 }

@@ -24,12 +24,16 @@ export function addressOf(path: ApiPath): string {
 
 export type QueryValues = Record<string, string | number | boolean | null | undefined>;
 
-/** Appends the values that are present, in their order; an empty text counts as absent. */
-export function withQuery(path: ApiPath, values: QueryValues): ApiPath {
+/**
+ * Appends the values that are present, in their order. An empty text counts as absent, except for
+ * the one that `mayBeEmpty` names.
+ */
+export function withQuery(path: ApiPath, values: QueryValues, mayBeEmpty?: string): ApiPath {
   if (typeof path !== "string") return path;
   const query = new URLSearchParams();
   for (const [key, value] of Object.entries(values)) {
-    if (value !== undefined && value !== null && value !== "") query.append(key, String(value));
+    if (value == null || (value === "" && key !== mayBeEmpty)) continue;
+    query.append(key, String(value));
   }
   return query.size > 0 ? `${path}?${query}` : path;
 }
