@@ -7,10 +7,13 @@ import type { ComponentProps } from "react";
 function StackOfOldPhones(props: ComponentProps<typeof ScriptStack>) {
   return <ScriptStack detachInactiveScreens={false} {...props} />;
 }
-StackOfOldPhones.Screen = ScriptStack.Screen;
-StackOfOldPhones.Protected = ScriptStack.Protected;
 
-export const Stack = isOldAndroid ? StackOfOldPhones : SystemStack;
+export const Stack = isOldAndroid
+  ? Object.assign(StackOfOldPhones, {
+      Screen: ScriptStack.Screen,
+      Protected: ScriptStack.Protected,
+    })
+  : SystemStack;
 
 /** Whether a screen has to use its densest arrangement: a narrow phone held upright. */
 export const isCompactPortraitLayout = (layout: SuiteLayout) =>

@@ -63,6 +63,7 @@ export function PushPermissionPromptHost() {
     setLoading(false);
   }
 
+  if (!mayAsk) return null;
   return (
     <SuiteNotificationPermissionSheet
       visible={askedOwner === owner}

@@ -7,12 +7,12 @@ import {
 import { StatusBar } from "expo-status-bar";
 import { setBackgroundColorAsync } from "expo-system-ui";
 import { useEffect } from "react";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KitchenProvider } from "@/lib/kitchen";
 import { Stack } from "@/navigation/stack";
 import { AppBootstrap } from "./app-bootstrap";
 import { AuthGate } from "./auth-gate";
 import { ConnectivityGate } from "./connectivity-gate";
+import { GestureRoot } from "./gesture-root";
 import { NewOrderAlertHost } from "./new-order-alert/new-order-alert-host";
 import { PushPermissionPromptHost } from "./push-permission-prompt-host";
 import { RootErrorBoundary } from "./root-error-boundary";
@@ -29,7 +29,7 @@ export function RestaurantAppShell() {
   }, [canvas]);
 
   return (
-    <GestureHandlerRootView style={{ flex: 1, backgroundColor: canvas }}>
+    <GestureRoot style={{ flex: 1, backgroundColor: canvas }}>
       <StatusBar style="dark" animated />
       <AppBootstrap>
         <RootErrorBoundary>
@@ -46,6 +46,6 @@ export function RestaurantAppShell() {
         </RootErrorBoundary>
       </AppBootstrap>
       <SuiteSystemChrome />
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

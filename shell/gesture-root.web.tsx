@@ -1,0 +1,2 @@
+/** A browser has gestures of its own. */
+export { View as GestureRoot } from "react-native";
