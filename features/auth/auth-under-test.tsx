@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { SuiteToastProvider } from "@tamzo/suite-ui";
 import { screen, userEvent } from "@testing-library/react-native";
 import { Stack } from "expo-router";
@@ -25,6 +26,7 @@ export async function startAfresh() {
   jest.useFakeTimers({ advanceTimers: true });
   control.reset();
   globalThis.fetch = jest.fn(platformFetch(platform));
+  await AsyncStorage.clear();
   await useSessionStore.getState().clearSession();
   useSessionStore.setState({ hydrated: true, gateReady: true });
   await usePrefsStore.getState().hydrate();

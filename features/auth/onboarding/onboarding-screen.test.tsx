@@ -51,3 +51,13 @@ test("a restaurant that has set up everything goes on to its home", async () => 
   await press("Open restaurant home");
   expect(await screen.findByText("The tabs")).toBeOnTheScreen();
 });
+
+test("the checklist waits for the session that a restart finds", async () => {
+  const { session } = useSessionStore.getState();
+  useSessionStore.setState({ session: null, hydrated: false });
+  await openApp("/onboarding");
+  await act(async () => jest.advanceTimersByTimeAsync(500));
+  expect(screen.queryByRole("alert")).toBeNull();
+  await act(async () => useSessionStore.setState({ session, hydrated: true }));
+  expect(await screen.findByText("5 of 5 complete")).toBeOnTheScreen();
+});

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { loadOnboardingSteps, type OnboardingStep } from "@/features/settings/onboarding";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
+import { useSessionStore } from "@/lib/session";
 
 /** The set-up steps, read afresh each time the screen comes to the front. */
 export function useChecklist() {
@@ -26,14 +27,16 @@ export function useChecklist() {
   };
 
   const isFocused = useIsFocused();
+  // A browser opens this address before the stored session has been read.
+  const isSignedIn = useSessionStore((store) => store.session !== null);
   const loadOnFocus = useEffectEvent(load);
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || !isSignedIn) return;
     void loadOnFocus();
     return () => {
       newestLoad.current += 1;
     };
-  }, [isFocused]);
+  }, [isFocused, isSignedIn]);
 
   return { steps, error, load, showError };
 }
