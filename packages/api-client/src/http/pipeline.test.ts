@@ -33,6 +33,25 @@ describe("reads", () => {
     expect(sent).toHaveLength(2);
   });
 
+  test("a POST that only asks is shared like one, and makes no answer old", async () => {
+    const { http, sent } = exampleClient(() => json({}));
+    const search = (text: string) =>
+      http.post("/search", { text }, { readOnly: true, coalesce: true });
+    await http.get(ORDERS);
+    await Promise.all([search("soup"), search("soup"), search("tea")]);
+    await http.get(ORDERS);
+    expect(sent.map(({ body }) => body)).toEqual([undefined, { text: "soup" }, { text: "tea" }]);
+  });
+
+  test("a long shift keeps no more than the 128 newest answers", async () => {
+    const { http, sent } = exampleClient(() => json({}));
+    for (let order = 0; order <= 128; order += 1) await http.get(`${ORDERS}/${order}`);
+    await http.get(`${ORDERS}/1`);
+    expect(sent).toHaveLength(129);
+    await http.get(`${ORDERS}/0`);
+    expect(sent).toHaveLength(130);
+  });
+
   test("a failed one is not remembered", async () => {
     const answers = [json({}, 404), json("found")];
     const { http } = exampleClient(() => answers.shift() as Response);

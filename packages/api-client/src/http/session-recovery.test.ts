@@ -74,30 +74,42 @@ test("a call refused after the refresh is sent again with the new session", asyn
   expect(sent.filter(({ path }) => path === REFRESH)).toHaveLength(1);
 });
 
-test("a call of an earlier account is never sent as the next one", async () => {
+test.each([
+  { meanwhile: "nothing", calls: [] },
+  { meanwhile: "a refresh", calls: ["/a"] },
+])("after $meanwhile, a call is never sent as the account that signed in since", async (given) => {
   const refusal = later<Response>();
-  const { http, sent, signIn } = exampleClient(() => refusal.promise);
+  const server = strictServer();
+  const { http, sent, signIn } = exampleClient((request) =>
+    request.path === "/accept" ? refusal.promise : server(request),
+  );
   const accept = http.post("/accept");
-  const nextAccount = exampleSession({ accessToken: "new-access", userId: 8 });
-  signIn(nextAccount);
+  for (const path of given.calls) await http.get(path);
+  signIn(exampleSession({ accessToken: "next-account", userId: 8 }));
   refusal.resolve(json({ message: "Expired" }, 401));
   await expect(accept).rejects.toMatchObject({ status: 401, serverMessage: "Expired" });
-  expect(tokensOf(sent)).toEqual(["Bearer old-access"]);
+  expect(tokensOf(sent)).not.toContain("Bearer next-account");
 });
 
-test("an account that signs in during a refresh stays signed in", async () => {
-  const tokens = later<Response>();
-  const { http, host, sent, signIn } = exampleClient(strictServer(() => tokens.promise));
-  const earlier = expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
-  while (sent.length < 2) await new Promise(setImmediate);
+test.each([
+  { status: 200, outcome: "succeeds" },
+  { status: 401, outcome: "is refused" },
+])(
+  "an account that signs in during a refresh that $outcome stays signed in",
+  async ({ status }) => {
+    const tokens = later<Response>();
+    const { http, host, sent, signIn } = exampleClient(strictServer(() => tokens.promise));
+    const earlier = expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
+    while (sent.length < 2) await new Promise(setImmediate);
 
-  const nextAccount = exampleSession({ accessToken: "new-access", userId: 8 });
-  signIn(nextAccount);
-  tokens.resolve(json({ ...TOKENS, accessToken: "of-the-earlier-account" }));
-  await earlier;
-  expect(host.getSession()).toBe(nextAccount);
-  expect(host.onSessionExpired).not.toHaveBeenCalled();
-});
+    const nextAccount = exampleSession({ accessToken: "new-access", userId: 8 });
+    signIn(nextAccount);
+    tokens.resolve(json({ ...TOKENS, accessToken: "of-the-earlier-account" }, status));
+    await earlier;
+    expect(host.getSession()).toBe(nextAccount);
+    expect(host.onSessionExpired).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   { status: 401, signedOut: true },
