@@ -212,13 +212,25 @@ test("notices, devices and help", async () => {
   expect(await api.listChatMessages(threadKey)).toMatchObject([{ body: "Hello?" }]);
   expect(await api.getChatThread(threadKey)).toMatchObject({ threadKey });
 
-  const photo = new File(["<svg/>"], "dish.svg", { type: "image/svg+xml" });
-  const { url } = (await api.uploadFile(photo)) as { url: string };
+  const photo = { uri: "data:image/svg+xml,<svg/>", name: "dish.svg" };
+  const { url = "" } = await api.uploadNativeFile(photo);
   const stored = await fetch(url);
   expect([stored.headers.get("content-type"), await stored.text()]).toEqual([
     "image/svg+xml",
     "<svg/>",
   ]);
+});
+
+test("a session that ran out is renewed by the calls that meet it", async () => {
+  const tenant = await signIn(sampleAccounts.staff);
+  const ended = session;
+  platform.control.expireTokens();
+  const [orders, branches] = await Promise.all([
+    api.listOrders("seller", tenant),
+    api.listRestaurantBranches(),
+  ]);
+  expect([orders.length, branches.length]).not.toContain(0);
+  expect(session?.refreshToken).not.toBe(ended?.refreshToken);
 });
 
 test("what an app asks before anybody signed in", async () => {
