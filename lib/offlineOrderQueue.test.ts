@@ -1,4 +1,4 @@
-import { StoreApiError } from "@tamzo/api-client";
+import { type RestaurantOrder, StoreApiError } from "@tamzo/api-client";
 import * as secureStore from "expo-secure-store";
 import { api } from "@/lib/api";
 import {
@@ -13,6 +13,7 @@ import { useSessionStore } from "./session";
 
 jest.mock("@/lib/api", () => ({
   api: {
+    getOrder: jest.fn(),
     acceptRestaurantOrder: jest.fn(),
     rejectRestaurantOrder: jest.fn(),
     startRestaurantPreparing: jest.fn(),
@@ -23,6 +24,7 @@ const KEY = "tamzo_restaurant_order_queue_bistro";
 const accept = jest.mocked(api.acceptRestaurantOrder);
 const reject = jest.mocked(api.rejectRestaurantOrder);
 const prepare = jest.mocked(api.startRestaurantPreparing);
+const read = jest.mocked(api.getOrder);
 
 const action = (
   type: OrderActionType,
@@ -39,6 +41,7 @@ const stored = async () => JSON.parse((await secureStore.getItemAsync(KEY)) ?? "
 
 beforeEach(async () => {
   for (const call of [accept, reject, prepare]) call.mockReset().mockResolvedValue(null);
+  read.mockReset().mockRejectedValue(new StoreApiError("No such order.", 404));
   setFlushWishHandler(() => {});
   await secureStore.deleteItemAsync(KEY);
   signIn("bistro");
@@ -83,6 +86,39 @@ describe("an order action", () => {
       await enqueueOrderAction(next);
     }
     expect(await stored()).toEqual([action("preparing", "A"), { ...a, prepMinutes: 30 }]);
+  });
+});
+
+describe("an action that the platform refuses", () => {
+  const refusal = new StoreApiError("Already taken.", 409);
+  const accepted = action("accept", "A", { prepMinutes: 20 });
+
+  test.each<[boolean, QueuedOrderAction, Partial<RestaurantOrder>]>([
+    [true, accepted, { status: "ACCEPTED", prepMinutes: 20 }],
+    [true, accepted, { status: "OUT_FOR_DELIVERY", prepMinutes: 20 }],
+    [false, accepted, { status: "ACCEPTED", prepMinutes: 45 }],
+    [false, accepted, { status: "CANCELLED", prepMinutes: 20 }],
+    [true, action("preparing", "A"), { status: "READY_FOR_PICKUP", prepMinutes: 20 }],
+    [false, action("preparing", "A"), { status: "REJECTED" }],
+    [true, action("reject", "A"), { status: "REJECTED" }],
+    [false, action("reject", "A"), { status: "DELIVERED" }],
+  ])("counts as done: %s, for %j on %j", async (isDone, given, order) => {
+    read.mockResolvedValue({ orderNumber: "A", ...order } as RestaurantOrder);
+    for (const call of [accept, reject, prepare]) call.mockRejectedValue(refusal);
+    const outcome = runOrderAction(given, () => Promise.reject(refusal)).catch(() => "refused");
+    expect(await outcome).toBe(isDone ? "synced" : "refused");
+    await enqueueOrderAction(given);
+    expect(await flushOrderQueue()).toEqual(
+      isDone ? { flushed: 1, failed: [] } : { flushed: 0, failed: [given] },
+    );
+  });
+
+  test("stays stored while nobody can tell whether its order is done", async () => {
+    accept.mockRejectedValue(refusal);
+    read.mockRejectedValue(new StoreApiError("Down.", 503));
+    await enqueueOrderAction(accepted);
+    expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [] });
+    expect(await stored()).toEqual([accepted]);
   });
 });
 

@@ -1,8 +1,13 @@
 import { isRetryableApiError, StoreApiError } from "@tamzo/api-client";
 import { DEFAULT_PREP_MINUTES } from "@/features/ops/order-model";
 import { api } from "@/lib/api";
+import { isInEffect } from "@/lib/order-action-effect";
 import { useSessionStore } from "@/lib/session";
-import { changeStoredActions, type QueuedOrderAction } from "@/lib/stored-order-actions";
+import {
+  changeStoredActions,
+  type QueuedOrderAction,
+  readStoredActions,
+} from "@/lib/stored-order-actions";
 
 export type { OrderActionType, QueuedOrderAction } from "@/lib/stored-order-actions";
 
@@ -32,7 +37,10 @@ export async function runOrderAction(
     await call();
     return "synced";
   } catch (error) {
-    if (!isRetryableApiError(error)) throw error;
+    if (!isRetryableApiError(error)) {
+      if (await isDoneAnyway(action).catch(() => false)) return "synced";
+      throw error;
+    }
     try {
       await enqueueOrderAction(action);
     } catch {
@@ -59,12 +67,12 @@ export async function flushOrderQueue(): Promise<QueueFlushResult> {
   if (flushing || tenantId === undefined) return result;
   flushing = true;
   try {
-    let [next] = await changeStoredActions(tenantId, (stored) => stored);
+    let [next] = await readStoredActions(tenantId);
     while (next) {
       const sent = next;
       try {
         if (signedInTenant() !== tenantId) throw new StoreApiError("Not signed in", 401);
-        await sendOrderAction(sent);
+        await sendStoredAction(sent);
         result.flushed += 1;
       } catch (error) {
         if (canBeSentLater(error)) {
@@ -99,6 +107,19 @@ async function storeBehindEarlier(action: QueuedOrderAction): Promise<boolean> {
   }
   if (isBehind) askForFlush("now");
   return isBehind;
+}
+
+async function sendStoredAction(action: QueuedOrderAction): Promise<void> {
+  try {
+    await sendOrderAction(action);
+  } catch (refusal) {
+    if (canBeSentLater(refusal) || !(await isDoneAnyway(action))) throw refusal;
+  }
+}
+
+/** Asks the platform whether the order already is as the refused action should make it. */
+async function isDoneAnyway(action: QueuedOrderAction): Promise<boolean> {
+  return isInEffect(action, await api.getOrder(action.orderNumber, action.tenantId));
 }
 
 function sendOrderAction(action: QueuedOrderAction): Promise<unknown> {

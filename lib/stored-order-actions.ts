@@ -42,6 +42,10 @@ export function changeStoredActions(
   });
 }
 
+/** A tenant's list as it is once all changes under way are done. */
+export const readStoredActions = (tenantId: string | undefined) =>
+  changeStoredActions(tenantId, (stored) => stored);
+
 function tenantText(tenantId: string | undefined): string {
   return tenantId?.trim() || useSessionStore.getState().session?.tenantId.trim() || "unknown";
 }

@@ -40,6 +40,19 @@ export const createKitchenCore = (showToast: KitchenCore["showToast"]): KitchenC
   showToast,
 });
 
+/** Holds a change until the server's own copy of the order says the same. */
+export function holdStatus(
+  { held }: KitchenCore,
+  orderNumber: string,
+  { status, prepMinutes }: HeldKitchenStatus,
+) {
+  const earlier = held.get(orderNumber);
+  held.set(orderNumber, {
+    status: status ?? earlier?.status,
+    prepMinutes: prepMinutes ?? earlier?.prepMinutes,
+  });
+}
+
 export function setOrders(
   { store }: KitchenCore,
   orders: RestaurantOrder[],

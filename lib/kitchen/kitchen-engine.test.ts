@@ -4,6 +4,7 @@ import { deviceStorage, type KitchenApp, startKitchenApp } from "./kitchen-under
 
 let platform: ReturnType<typeof createPlatform>;
 let app: KitchenApp;
+let device: Parameters<typeof startKitchenApp>[0];
 /** When the orders were asked for, in milliseconds since the epoch. */
 let orderReads: number[];
 
@@ -24,14 +25,15 @@ beforeEach(async () => {
   platform = createPlatform({ sampleOrders: false });
   orderReads = [];
   const send = platformFetch(platform);
-  app = startKitchenApp({
+  device = {
     hasNetwork: true,
     printer: { hangs: false, jobs: 0 },
     send: (input, init) => {
       if (String(input).includes("/commerce/orders?")) orderReads.push(Date.now());
       return send(input, init);
     },
-  });
+  };
+  app = startKitchenApp(device);
   await app.start();
   await app.signIn();
   await wait(3000);
@@ -75,4 +77,27 @@ test("a burst of events costs two reads a second", async () => {
   await wait(1000);
   expect(app.kitchen().incoming).toHaveLength(100);
   expect(orderReads.length).toBeLessThanOrEqual(4);
+});
+
+test("an order accepted without a connection stays accepted after a restart", async () => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  app.setNetwork(false);
+  await app.engine.operations.acceptOrder(orderNumber, 45);
+  app.kill();
+
+  app = startKitchenApp(device);
+  await app.start();
+  await wait(1000);
+  expect(app.kitchen()).toMatchObject({
+    incoming: [],
+    preparing: [{ orderNumber, status: "ACCEPTED", prepMinutes: 45 }],
+  });
+  app.setNetwork(true);
+  await wait(3000);
+  expect(platform.control.order(orderNumber)).toMatchObject({
+    status: "ACCEPTED",
+    prepMinutes: 45,
+  });
+  expect(app.toasts).toEqual(["1 queued kitchen action synced."]);
 });

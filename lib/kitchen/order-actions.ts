@@ -1,23 +1,20 @@
-import { RESTAURANT_ORDER_STATUS, type RestaurantOrder } from "@tamzo/api-client";
+import type { RestaurantOrder } from "@tamzo/api-client";
 import { DEFAULT_PREP_MINUTES, isPickup, printerTicketExtra } from "@/features/ops/order-model";
 import { api, messageFromApiError } from "@/lib/api";
 import { printConfiguredKitchenTicket } from "@/lib/escpos-tcp";
 import { i18n } from "@/lib/i18n";
 import type { HeldKitchenStatus } from "@/lib/kitchen-status";
 import { type QueuedOrderAction, runOrderAction } from "@/lib/offlineOrderQueue";
-import { type KitchenCore, setOrders } from "./kitchen-core";
+import { effectOf } from "@/lib/order-action-effect";
+import { holdStatus, type KitchenCore, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
 
 export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
-  const { store, held, showToast } = core;
+  const { store, showToast } = core;
 
   /** Shows a change and holds it until the server's own copy says the same. */
   function noteOrder(orderNumber: string, patch: HeldKitchenStatus) {
-    const earlier = held.get(orderNumber);
-    held.set(orderNumber, {
-      status: patch.status ?? earlier?.status,
-      prepMinutes: patch.prepMinutes ?? earlier?.prepMinutes,
-    });
+    holdStatus(core, orderNumber, patch);
     const { orders } = store.getState();
     setOrders(
       core,
@@ -29,7 +26,6 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   async function run(
     action: Omit<QueuedOrderAction, "tenantId">,
     call: (tenantId?: string) => Promise<unknown>,
-    patch: HeldKitchenStatus,
   ): Promise<boolean> {
     if (store.getState().busyOrder !== null) return false;
     const { orderNumber } = action;
@@ -37,7 +33,7 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     store.setState({ busyOrder: orderNumber });
     try {
       const outcome = await runOrderAction({ ...action, tenantId }, () => call(tenantId));
-      noteOrder(orderNumber, patch);
+      noteOrder(orderNumber, effectOf(action));
       if (outcome === "synced") await loader.load({ silent: true, force: true });
       else showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
       return true;
@@ -63,41 +59,29 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     noteOrder,
 
     acceptOrder: (orderNumber: string, prepMinutes = DEFAULT_PREP_MINUTES) =>
-      run(
-        { type: "accept", orderNumber, prepMinutes },
-        async (tenantId) => {
-          await api.acceptRestaurantOrder(orderNumber, prepMinutes, tenantId);
-          await printTicket(orderNumber);
-        },
-        { status: RESTAURANT_ORDER_STATUS.ACCEPTED, prepMinutes },
-      ),
+      run({ type: "accept", orderNumber, prepMinutes }, async (tenantId) => {
+        await api.acceptRestaurantOrder(orderNumber, prepMinutes, tenantId);
+        await printTicket(orderNumber);
+      }),
 
     rejectOrder: (orderNumber: string, reason: string) =>
-      run(
-        { type: "reject", orderNumber, reason },
-        (tenantId) => api.rejectRestaurantOrder(orderNumber, reason, tenantId),
-        { status: RESTAURANT_ORDER_STATUS.REJECTED },
+      run({ type: "reject", orderNumber, reason }, (tenantId) =>
+        api.rejectRestaurantOrder(orderNumber, reason, tenantId),
       ),
 
     startPreparing: (orderNumber: string) =>
-      run(
-        { type: "preparing", orderNumber },
-        (tenantId) => api.startRestaurantPreparing(orderNumber, tenantId),
-        { status: RESTAURANT_ORDER_STATUS.PREPARING },
+      run({ type: "preparing", orderNumber }, (tenantId) =>
+        api.startRestaurantPreparing(orderNumber, tenantId),
       ),
 
     markReady: (order: RestaurantOrder) => {
       const { orderNumber } = order;
       return isPickup(order)
-        ? run(
-            { type: "ready-pickup", orderNumber },
-            (tenantId) => api.markRestaurantReadyForPickup(orderNumber, tenantId),
-            { status: RESTAURANT_ORDER_STATUS.READY_FOR_PICKUP },
+        ? run({ type: "ready-pickup", orderNumber }, (tenantId) =>
+            api.markRestaurantReadyForPickup(orderNumber, tenantId),
           )
-        : run(
-            { type: "ready-dispatch", orderNumber },
-            (tenantId) => api.markRestaurantReadyForDispatch(orderNumber, tenantId),
-            { status: RESTAURANT_ORDER_STATUS.READY_FOR_DISPATCH },
+        : run({ type: "ready-dispatch", orderNumber }, (tenantId) =>
+            api.markRestaurantReadyForDispatch(orderNumber, tenantId),
           );
     },
   };

@@ -3,7 +3,15 @@ import { applyDispatchJobs, keepUnchangedOrders } from "@/features/ops/order-mod
 import { api } from "@/lib/api";
 import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/kitchen-queue-cache";
 import { mergeHeldKitchenOrders } from "@/lib/kitchen-status";
-import { clearSourceError, type KitchenCore, setOrders, setSourceError } from "./kitchen-core";
+import { effectOf } from "@/lib/order-action-effect";
+import { readStoredActions } from "@/lib/stored-order-actions";
+import {
+  clearSourceError,
+  holdStatus,
+  type KitchenCore,
+  setOrders,
+  setSourceError,
+} from "./kitchen-core";
 import { delay } from "./single-flight";
 
 export const ORDER_PAGE_SIZE = 200;
@@ -30,9 +38,17 @@ export function createOrderReads(core: KitchenCore) {
     loadedOnce = true;
   }
 
+  /** What staff decided before a restart and the server has yet to hear. */
+  async function holdStoredActions(tenantId: string) {
+    const stored = await readStoredActions(tenantId).catch(() => []);
+    for (const action of stored) holdStatus(core, action.orderNumber, effectOf(action));
+  }
+
   async function readOrders(isCurrent: () => boolean, readDispatch: () => void) {
     const { session, branchId, online } = core.inputs;
     if (!session || !isCurrent()) return;
+    // Read beside the orders: one that is sent meanwhile may be missing in their answer.
+    const holding = loadedOnce ? null : holdStoredActions(session.tenantId);
     try {
       if (online) {
         const page = await api.listOrdersPage("seller", session.tenantId, {
@@ -41,6 +57,7 @@ export function createOrderReads(core: KitchenCore) {
           branchId: branchId ?? undefined,
         });
         answeredAt.orders = Date.now();
+        await holding;
         if (!isCurrent()) return;
         show(page.items, page.total);
         void writeKitchenQueueCache(session, branchId, page.items, page.total);
@@ -48,6 +65,7 @@ export function createOrderReads(core: KitchenCore) {
       } else if (!loadedOnce) {
         // Later it would know less than what is shown: it holds no addresses and no couriers.
         const snapshot = await readKitchenQueueCache(session, branchId);
+        await holding;
         if (!isCurrent()) return;
         show(snapshot?.orders ?? [], snapshot?.total ?? 0);
       }
