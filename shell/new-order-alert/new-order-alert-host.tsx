@@ -1,8 +1,9 @@
-import type { RestaurantOrder } from "@tamzo/api-client";
+import { RESTAURANT_ORDER_STATUS, type RestaurantOrder } from "@tamzo/api-client";
 import { useState } from "react";
 import { useTurns } from "@/features/ops/queue/use-turns";
 import { RejectSheet } from "@/kit/reject-sheet";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
+import { queueKeyFor } from "@/lib/kitchen-buckets";
 import { useSessionStore } from "@/lib/session";
 import { NewOrderAlert } from "./new-order-alert";
 import { useIncomingAlert } from "./use-incoming-alert";
@@ -19,6 +20,7 @@ export function NewOrderAlertHost() {
 function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: KitchenState }) {
   const { alertOrder, dismiss } = useIncomingAlert(tenantId, kitchen.incoming);
   const [declined, setDeclined] = useState<RestaurantOrder | null>(null);
+  if (declined && isAnswered(kitchen.orders, declined.orderNumber)) setDeclined(null);
   // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
   const { inTurn, isBusy } = useTurns(kitchen.busyOrder);
@@ -54,5 +56,15 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
         }}
       />
     </>
+  );
+}
+
+/** Whether a colleague was quicker. An order that ran out of time has no answer. */
+function isAnswered(orders: RestaurantOrder[], orderNumber: string): boolean {
+  const order = orders.find((each) => each.orderNumber === orderNumber);
+  return (
+    order !== undefined &&
+    queueKeyFor(order) !== "new" &&
+    order.status !== RESTAURANT_ORDER_STATUS.CANCELLED
   );
 }

@@ -190,6 +190,13 @@ test("the alarm stops when a colleague answers first, and when staff sign out", 
   const second = control.placeOrder();
   await rings(second.orderNumber);
   await press("Decline Order");
+  control.act(second.orderNumber, "accept");
+  await isSilent();
+  expect(screen.queryByText("Too busy")).toBeNull();
+
+  const third = control.placeOrder();
+  await rings(third.orderNumber);
+  await press("Decline Order");
   await act(() => useSessionStore.getState().clearSession());
   await isSilent();
   expect(screen.queryByRole("button")).toBeNull();

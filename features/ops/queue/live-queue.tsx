@@ -38,6 +38,9 @@ export function LiveQueue() {
   const openState = useByTheClock((now) => openStateAt(now, kitchen, timeZone));
   const [search, setSearch] = useState<Search>(null);
   const [decision, setDecision] = useState<Decision | null>(null);
+  const isOpen = kitchen.incoming.some((order) => order.orderNumber === decision?.orderNumber);
+  // A colleague has decided, or the customer called the order off.
+  if (decision && !isOpen) setDecision(null);
   const { tab, visible, selected, queues, showTab, select } = useQueueFocus(kitchen, search ?? "");
   const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;

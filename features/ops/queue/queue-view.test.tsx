@@ -138,6 +138,15 @@ test("a refused accept leaves its sheet open, until another restaurant signs in"
   expect(screen.queryByText("45 min")).not.toBeOnTheScreen();
 });
 
+test("a sheet closes when a colleague answers its order first", async () => {
+  has([placed]);
+  await render(<QueueView />);
+  await userEvent.setup().press(screen.getByRole("button", { name: "Decline order A" }));
+  expect(screen.getByText("Too busy")).toBeOnTheScreen();
+  await act(async () => has([{ ...placed, status: "ACCEPTED" }]));
+  expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
+});
+
 test("a delivery that no courier took is offered again, once at a time", async () => {
   const waiting = (orderNumber: string) =>
     exampleOrder({
