@@ -24,9 +24,13 @@ import { QueuePlaceholder } from "./queue-placeholder";
 import { QueueRow } from "./queue-row";
 import type { Search } from "./queue-search";
 import { useCardActions } from "./use-card-actions";
+import { useLasting } from "./use-lasting";
 import { useOfferAgain } from "./use-offer-again";
 import { useQueueFocus } from "./use-queue-focus";
 import { useTurns } from "./use-turns";
+
+/** A stream that ends in good order is back sooner than this. */
+const DELAYED_AFTER_MS = 3000;
 
 /** The queue of the signed-in restaurant; on tablets with the chosen order beside it. */
 export function LiveQueue() {
@@ -44,6 +48,7 @@ export function LiveQueue() {
   const { tab, visible, selected, queues, showTab, select } = useQueueFocus(kitchen, search ?? "");
   const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
+  const isDelayed = useLasting(kitchen.online && kitchen.liveStreamDegraded, DELAYED_AFTER_MS);
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
   const turns = useTurns(kitchen.busyOrder);
   const act = useCardActions({
@@ -60,7 +65,7 @@ export function LiveQueue() {
       <QueueList
         key={tab}
         orders={visible}
-        header={<QueueBanners kitchen={kitchen} />}
+        header={<QueueBanners kitchen={kitchen} isDelayed={isDelayed} />}
         refreshing={kitchen.refreshing}
         onRefresh={() => void refresh()}
         placeholder={

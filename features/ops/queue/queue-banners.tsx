@@ -4,15 +4,20 @@ import { OpsLoadError } from "@/kit/load-error";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 
+type QueueBannersProps = {
+  kitchen: KitchenState;
+  /** The live stream has been away for a while. */
+  isDelayed: boolean;
+};
+
 /** What staff must know about the queue that they see: how old or incomplete it may be. */
-export function QueueBanners({ kitchen }: { kitchen: KitchenState }) {
+export function QueueBanners({ kitchen, isDelayed }: QueueBannersProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const { online, loading, liveStreamDegraded, ordersTotal, ordersFetched, refresh } = kitchen;
+  const { online, loading, ordersTotal, ordersFetched, refresh } = kitchen;
   const hasOrders = kitchen.orders.length > 0;
   const errors = loadErrors(kitchen);
   const isCut = online && !loading && ordersTotal > ordersFetched;
-  const isDelayed = online && liveStreamDegraded;
   if (online && !isDelayed && !isCut && errors.length === 0) return null;
 
   const retry = () => void refresh();

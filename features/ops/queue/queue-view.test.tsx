@@ -138,6 +138,22 @@ test("a refused accept leaves its sheet open, until another restaurant signs in"
   expect(screen.queryByText("45 min")).not.toBeOnTheScreen();
 });
 
+test("a short break of the live stream moves no card, and a longer one is told", async () => {
+  has([placed]);
+  await render(<QueueView />);
+  const isTold = () => screen.queryByText("Live kitchen updates delayed") !== null;
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await act(async () => kitchen.setState({ liveStreamDegraded: true }));
+  await pass(1500);
+  await act(async () => kitchen.setState({ liveStreamDegraded: false }));
+  await pass(5000);
+  await act(async () => kitchen.setState({ liveStreamDegraded: true }));
+  await pass(1500);
+  expect(isTold()).toBe(false);
+  await pass(2000);
+  expect(isTold()).toBe(true);
+});
+
 test("a sheet closes when a colleague answers its order first", async () => {
   has([placed]);
   await render(<QueueView />);
