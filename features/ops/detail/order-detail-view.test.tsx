@@ -84,6 +84,25 @@ test("a collected order goes from its arrival to its hand-over, one button after
   expect(await screen.findByText("Collection verified.")).toBeOnTheScreen();
 });
 
+test("a hand-over whose answer got lost is no failure, and a wrong code is one", async () => {
+  const { orderNumber } = control.placeOrder({ fulfillmentMode: "PICKUP", pickupCode: "47B1" });
+  for (const step of ["accept", "preparing", "ready"] as const) control.act(orderNumber, step);
+  const user = await open(orderNumber);
+  const code = await screen.findByLabelText("Pickup code");
+  await user.type(code, "1111");
+  await press(user, "Verify collection");
+  expect(await screen.findByText(/^This code does not belong/)).toBeOnTheScreen();
+  await user.press(screen.getByRole("button", { name: "Dismiss" }));
+
+  control.fail({ path: "/verify", method: "POST", cut: "after" });
+  await user.clear(code);
+  await user.type(code, "47B1");
+  await press(user, "Verify collection");
+  expect(await screen.findByText("Collection verified.")).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByRole("button", { name: "Dismiss" })).not.toBeOnTheScreen();
+});
+
 test("a step holds the screen until it ends, and a refused one changes nothing", async () => {
   const { orderNumber } = control.placeOrder();
   control.act(orderNumber, "accept");

@@ -5,7 +5,7 @@ import { api } from "@/lib/api";
 import { printConfiguredKitchenTicket } from "@/lib/escpos-tcp";
 import { useTranslation } from "@/lib/i18n";
 import { useOptionalKitchen } from "@/lib/kitchen";
-import type { HeldKitchenStatus } from "@/lib/kitchen-status";
+import { type HeldKitchenStatus, isCompletedOrderStatus } from "@/lib/kitchen-status";
 import { type QueuedOrderAction, runOrderAction } from "@/lib/offlineOrderQueue";
 import type { OpenOrder } from "./open-order";
 
@@ -46,6 +46,12 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
     if (outcome === "failed" || outcome === "unavailable") {
       toast.show({ tone: "warning", title: t("suite.restaurant.edge.printerPrintFail") });
     }
+  }
+
+  /** When just the answer was lost, the customer may leave with the order. */
+  async function throwUnlessCollected(error: unknown) {
+    const read = await api.getOrder(orderNumber, tenantId).catch(() => null);
+    if (!isCompletedOrderStatus(read?.status)) throw error;
   }
 
   return {
@@ -93,7 +99,8 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
       const code = typed.trim();
       if (code) {
         take({
-          call: () => api.verifyRestaurantPickup(orderNumber, code, tenantId),
+          call: () =>
+            api.verifyRestaurantPickup(orderNumber, code, tenantId).catch(throwUnlessCollected),
           patch: { status: STATUS.COMPLETED },
         });
       } else {
