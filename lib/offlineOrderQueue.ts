@@ -2,6 +2,7 @@ import { isRetryableApiError, StoreApiError } from "@tamzo/api-client";
 import { DEFAULT_PREP_MINUTES } from "@/features/ops/order-model";
 import { api } from "@/lib/api";
 import { isInEffect } from "@/lib/order-action-effect";
+import { isPassingFault } from "@/lib/passing-fault";
 import { useSessionStore } from "@/lib/session";
 import {
   changeStoredActions,
@@ -75,7 +76,7 @@ export async function flushOrderQueue(): Promise<QueueFlushResult> {
         await sendStoredAction(sent);
         result.flushed += 1;
       } catch (error) {
-        if (canBeSentLater(error)) {
+        if (isPassingFault(error)) {
           askForFlush("soon");
           break;
         }
@@ -113,7 +114,7 @@ async function sendStoredAction(action: QueuedOrderAction): Promise<void> {
   try {
     await sendOrderAction(action);
   } catch (refusal) {
-    if (canBeSentLater(refusal) || !(await isDoneAnyway(action))) throw refusal;
+    if (isPassingFault(refusal) || !(await isDoneAnyway(action))) throw refusal;
   }
 }
 
@@ -140,12 +141,6 @@ function sendOrderAction(action: QueuedOrderAction): Promise<unknown> {
       // Stored by another version of the app, which alone knows what it means.
       return Promise.resolve();
   }
-}
-
-/** An expired session says nothing about the action: it waits for the next sign-in. */
-function canBeSentLater(error: unknown): boolean {
-  const expired = error instanceof StoreApiError && error.statusCode === 401;
-  return expired || isRetryableApiError(error);
 }
 
 function signedInTenant(): string | undefined {

@@ -1,9 +1,10 @@
-import { type AuthSession, isRetryableApiError, type RestaurantOrder } from "@tamzo/api-client";
+import type { AuthSession, RestaurantOrder } from "@tamzo/api-client";
 import type { SuiteToastMessage } from "@tamzo/suite-ui";
 import { createStore, type StoreApi } from "zustand/vanilla";
 import { messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import type { HeldKitchenStatus } from "@/lib/kitchen-status";
+import { isPassingFault } from "@/lib/passing-fault";
 import { type KitchenData, type KitchenSource, NEW_KITCHEN, queuesOf } from "./state";
 
 /** What the kitchen follows. A new value of any of them starts a load. */
@@ -67,7 +68,7 @@ export function setSourceError(core: KitchenCore, source: KitchenSource, error: 
   if (errors[source] !== message) {
     core.store.setState({ errors: { ...errors, [source]: message } });
   }
-  if (isRetryableApiError(error)) core.toRetry.add(source);
+  if (isPassingFault(error)) core.toRetry.add(source);
   else core.toRetry.delete(source);
 }
 

@@ -48,14 +48,35 @@ test("an order that comes while the streams are down shows as soon as they are b
   expect(statusOf(orderNumber)).toBe("PLACED");
 });
 
-test("an order whose read failed shows soon, though no other event comes", async () => {
-  platform.control.fail({ path: "/commerce/orders?", status: 500 });
+test.each<[string, () => void]>([
+  ["failed", () => platform.control.fail({ path: "/commerce/orders?", status: 500 })],
+  [
+    "met a token that could not be renewed",
+    () => {
+      platform.control.expireTokens();
+      platform.control.fail({ path: "/token/refresh", status: 503 });
+    },
+  ],
+])("an order whose read %s shows soon, though no other event comes", async (_case, arrange) => {
+  arrange();
   const { orderNumber } = platform.control.placeOrder();
   await wait(1000);
   platform.control.clearFaults();
   expect(statusOf(orderNumber)).toBeUndefined();
   await wait(8000);
+  await wait(100);
   expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
+test("the next order can be accepted as soon as the last one is, however slow the reads", async () => {
+  const orders = [platform.control.placeOrder(), platform.control.placeOrder()];
+  await app.engine.operations.refresh();
+  platform.control.fail({ path: "/commerce/orders?", delayMs: 5000 });
+  for (const { orderNumber } of orders) {
+    void app.engine.operations.acceptOrder(orderNumber);
+    await wait(500);
+    expect(platform.control.order(orderNumber).status).toBe("ACCEPTED");
+  }
 });
 
 test("an order that comes as staff go to another screen shows there", async () => {

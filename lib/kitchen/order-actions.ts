@@ -31,18 +31,20 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     const { orderNumber } = action;
     const tenantId = core.inputs.session?.tenantId;
     store.setState({ busyOrder: orderNumber });
+    let outcome: "synced" | "queued";
     try {
-      const outcome = await runOrderAction({ ...action, tenantId }, () => call(tenantId));
+      outcome = await runOrderAction({ ...action, tenantId }, () => call(tenantId));
       noteOrder(orderNumber, effectOf(action));
-      if (outcome === "synced") await loader.load({ silent: true, force: true });
-      else showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
-      return true;
     } catch (error) {
       showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
       return false;
     } finally {
+      // Before the reload: while the server is slow, the next order would wait for that too.
       store.setState({ busyOrder: null });
     }
+    if (outcome === "synced") await loader.load({ silent: true, force: true });
+    else showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
+    return true;
   }
 
   async function printTicket(orderNumber: string) {
