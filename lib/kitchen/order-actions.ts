@@ -42,8 +42,14 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
       // Before the reload: while the server is slow, the next order would wait for that too.
       store.setState({ busyOrder: null });
     }
-    if (outcome === "synced") await loader.load({ silent: true, force: true });
-    else showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
+    if (outcome === "queued") {
+      showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
+      return true;
+    }
+    // A device makes few calls at once. Reads of figures that no screen shows would take the place
+    // of the next answer.
+    const withWidgets = core.inputs.path === "/";
+    await loader.load({ silent: true, force: true, withWidgets });
     return true;
   }
 
