@@ -95,7 +95,7 @@ describe("an action that the platform refuses", () => {
 
   test.each<[boolean, QueuedOrderAction, Partial<RestaurantOrder>]>([
     [true, accepted, { status: "ACCEPTED", prepMinutes: 20 }],
-    [true, accepted, { status: "OUT_FOR_DELIVERY", prepMinutes: 20 }],
+    [true, accepted, { status: "OUT_FOR_DELIVERY", prepMinutes: 45 }],
     [false, accepted, { status: "ACCEPTED", prepMinutes: 45 }],
     [false, accepted, { status: "CANCELLED", prepMinutes: 20 }],
     [true, action("preparing", "A"), { status: "READY_FOR_PICKUP", prepMinutes: 20 }],

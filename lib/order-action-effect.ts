@@ -31,7 +31,7 @@ export function isInEffect(action: QueuedOrderAction, order: RestaurantOrder): b
   const hasFailed =
     rank === kitchenStatusRank(STATUS.CANCELLED) && !isCompletedOrderStatus(order.status);
   if (action.type === "reject" || hasFailed) return order.status === status;
-  // A colleague who promised the customer another time did something else.
-  const isSameTime = [undefined, order.prepMinutes].includes(prepMinutes);
-  return rank >= kitchenStatusRank(status) && isSameTime;
+  const lead = rank - kitchenStatusRank(status);
+  // A colleague who has just promised the customer another time did something else.
+  return lead > 0 || (lead === 0 && [undefined, order.prepMinutes].includes(prepMinutes));
 }

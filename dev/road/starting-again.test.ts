@@ -27,6 +27,25 @@ test("a restart leads straight to the orders, with an expired token and without 
   assert.deepEqual(problems, []);
 });
 
+test("an accept whose answer got lost outlasts a restart, and counts as what it is", async (t) => {
+  const { page, platform, problems } = await openApp(t);
+  await signIn(page);
+  platform.control.placeOrder();
+  platform.control.fail({ path: "/accept", cut: "after" });
+  await page.getByRole("button", { name: "Accept order", exact: true }).click();
+  await page.getByText(/^Saved on this device/).waitFor();
+
+  platform.control.fail({ path: "/api/", cut: "before" });
+  await page.reload();
+  await page.getByRole("tab", { name: "Prep, 1 order" }).waitFor();
+
+  platform.control.clearFaults();
+  await page.reload();
+  await page.getByText("1 queued kitchen action synced.").waitFor();
+  await page.getByRole("tab", { name: "Prep, 1 order" }).waitFor();
+  assert.deepEqual(problems, []);
+});
+
 test("whoever doesn't want to be remembered signs in again after a restart", async (t) => {
   const { page } = await openApp(t);
   await page.getByRole("checkbox", { name: "Remember me" }).click();
