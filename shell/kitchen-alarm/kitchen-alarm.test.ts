@@ -9,7 +9,7 @@ jest.mock("expo-audio", () => ({
   createAudioPlayer: jest.fn(() => ({
     play: jest.fn(),
     pause: jest.fn(),
-    remove: jest.fn(),
+    release: jest.fn(),
     addListener: jest.fn(),
   })),
 }));
@@ -41,7 +41,7 @@ test("two starts ring once, also when the notification is refused", async () => 
   expect(players()).toHaveLength(1);
   expect(players()[0].play).toHaveBeenCalled();
   await stopKitchenAlertSound();
-  expect(players()[0].remove).toHaveBeenCalled();
+  expect(players()[0].release).toHaveBeenCalled();
   expect(Vibration.cancel).toHaveBeenCalled();
 });
 
@@ -51,8 +51,8 @@ test("only the newest start's player is kept when stops and starts overtake each
   const second = startKitchenAlertSound();
   await Promise.all([first, second]);
   const [overtaken, kept] = players();
-  expect(overtaken.remove).toHaveBeenCalled();
-  expect(kept.remove).not.toHaveBeenCalled();
+  expect(overtaken.release).toHaveBeenCalled();
+  expect(kept.release).not.toHaveBeenCalled();
 });
 
 test("it sounds without waiting for a notification service that doesn't answer", async () => {
@@ -81,14 +81,14 @@ test("behind other apps it sounds beside them, and ends with the order's time wi
 
   clock.mockReturnValue(300_000);
   report();
-  expect(players()[0].remove).not.toHaveBeenCalled();
+  expect(players()[0].release).not.toHaveBeenCalled();
   clock.mockReturnValue(300_001);
   AppState.currentState = "active";
   report();
-  expect(players()[0].remove).not.toHaveBeenCalled();
+  expect(players()[0].release).not.toHaveBeenCalled();
   AppState.currentState = "background";
   report();
-  expect(players()[0].remove).toHaveBeenCalled();
+  expect(players()[0].release).toHaveBeenCalled();
   expect(Vibration.cancel).toHaveBeenCalled();
   AppState.currentState = "active";
   clock.mockRestore();

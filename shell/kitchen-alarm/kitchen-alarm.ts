@@ -84,7 +84,7 @@ const isInFront = () => AppState.currentState === "active";
 function release(beep: AudioPlayer) {
   try {
     beep.pause();
-    beep.remove();
+    beep.release();
   } catch {
     // The system has taken the player down already.
   }
