@@ -68,6 +68,17 @@ test.each<[string, () => void]>([
   expect(statusOf(orderNumber)).toBe("PLACED");
 });
 
+test("an order that a colleague has answered goes when the platform says so", async () => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  platform.control.silenceStreams();
+  platform.control.act(orderNumber, "reject");
+  expect(await app.engine.operations.acceptOrder(orderNumber)).toBe(false);
+  await wait(1000);
+  expect(app.toasts).toEqual([`Order ${orderNumber} is already declined.`]);
+  expect(app.kitchen().incoming).toEqual([]);
+});
+
 test("the next order can be accepted as soon as the last one is, however slow the reads", async () => {
   const orders = [platform.control.placeOrder(), platform.control.placeOrder()];
   await app.engine.operations.refresh();

@@ -37,6 +37,8 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
       noteOrder(orderNumber, effectOf(action));
     } catch (error) {
       showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
+      // Mostly a colleague was quicker, and the news of it got lost: the order would ring on.
+      void loader.load({ silent: true, force: true, withWidgets: false });
       return false;
     } finally {
       // Before the reload: while the server is slow, the next order would wait for that too.

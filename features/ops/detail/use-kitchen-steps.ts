@@ -27,9 +27,10 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
 
   const take = ({ call, patch, stored }: Step) =>
     tasks.run("step", orderNumber, async () => {
-      const outcome = stored
-        ? await runOrderAction({ ...stored, orderNumber, tenantId }, call)
-        : await call();
+      const sent = stored ? runOrderAction({ ...stored, orderNumber, tenantId }, call) : call();
+      // Refused mostly because a colleague was quicker: what they did should show.
+      sent.catch(copy.load);
+      const outcome = await sent;
       onOrderChanged?.(orderNumber, patch);
       if (outcome === "queued") {
         toast.show({ tone: "warning", title: t("suite.restaurant.ops.queuedOffline") });
