@@ -76,9 +76,10 @@ const openApp = () =>
   );
 
 async function press(name: string) {
-  // A button takes no second press at once, since it might be a slip.
-  jest.setSystemTime(Date.now() + 1000);
-  await userEvent.setup().press(await screen.findByRole("button", { name }));
+  const button = await screen.findByRole("button", { name });
+  // Presses that come at once might be slips.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await userEvent.setup().press(button);
 }
 
 const rings = async (orderNumber: string) => {
@@ -111,6 +112,18 @@ test("two orders at once ring one after the other, each with its own preparation
   await isSilent();
   expect(control.order(first).prepMinutes).toBe(45);
   expect(control.order(second).prepMinutes).toBe(25);
+});
+
+test("no order is answered by a press that was meant for what it covers", async () => {
+  const { orderNumber } = control.placeOrder();
+  await openApp();
+  await rings(orderNumber);
+  const accept = screen.getByRole("button", { name: "Accept order" });
+  await userEvent.setup().press(accept);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(control.order(orderNumber).status).toBe("PLACED");
+  await userEvent.setup().press(accept);
+  await reaches(orderNumber, "ACCEPTED");
 });
 
 test("an answer counts while the kitchen is still busy with the order before", async () => {

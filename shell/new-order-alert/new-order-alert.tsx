@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteDialog, suiteHaptic, useSuiteAppActive } from "@tamzo/suite-ui";
 import { useEffect, useState } from "react";
 import { defaultPrepChoice } from "@/features/ops/order-model";
+import { useSettled } from "@/kit/ops/use-settled";
 import { useTranslation } from "@/lib/i18n";
 import { startKitchenAlertSound, stopKitchenAlertSound } from "../kitchen-alarm/kitchen-alarm";
 import { AlertPage } from "./alert-page";
@@ -20,6 +21,9 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
   const { order, busy, defaultPrepMinutes, onAccept, onDecline } = props;
   const { t } = useTranslation();
   useRinging(order?.orderNumber);
+  // Nobody answers an order before they have seen it: a press so early was meant for the order
+  // before, or for what the alert has just covered.
+  const isSeen = useSettled(order?.orderNumber, busy);
 
   // While the dialog fades away it shows what it showed, not an empty page.
   const [lastOrder, setLastOrder] = useState(order);
@@ -43,13 +47,13 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
       primaryAction={{
         label: t("suite.restaurant.ops.acceptOrder"),
         loading: busy,
-        disabled: busy,
+        disabled: busy || !isSeen,
         onPress: () => onAccept(minutes),
       }}
       secondaryAction={{
         label: t("suite.restaurant.ops.declineOrder"),
         variant: "destructive",
-        disabled: busy,
+        disabled: busy || !isSeen,
         onPress: onDecline,
       }}
     >
