@@ -24,6 +24,7 @@ import { QueuePlaceholder } from "./queue-placeholder";
 import { QueueRow } from "./queue-row";
 import type { Search } from "./queue-search";
 import { useCardActions } from "./use-card-actions";
+import { useCardMoves } from "./use-card-moves";
 import { useLasting } from "./use-lasting";
 import { useOfferAgain } from "./use-offer-again";
 import { useQueueFocus } from "./use-queue-focus";
@@ -54,6 +55,7 @@ export function LiveQueue() {
   const act = useCardActions({
     kitchen,
     averageMinutes,
+    hasJustMoved: useCardMoves(tab, visible),
     inTurn: turns.inTurn,
     onSelect: select,
     onDecide: setDecision,

@@ -99,16 +99,23 @@ test("an order goes through the kitchen by one button after the other", async ()
   expect(operations.markReady).toHaveBeenCalledWith(preparing);
 });
 
-test("the second half of a double press doesn't accept the order that slid under the finger", async () => {
-  const next = exampleOrder({ orderNumber: "B" });
-  has([placed, next]);
-  await render(<QueueView />);
-  const user = userEvent.setup();
-  await user.press(screen.getByRole("button", { name: "Accept order A" }));
-  await act(async () => has([next]));
-  await user.press(screen.getByRole("button", { name: "Accept order B" }));
-  expect(operations.acceptOrder.mock.calls).toEqual([["A", 20]]);
-});
+test.each([
+  ["left", [placed, exampleOrder({ orderNumber: "B" })], [exampleOrder({ orderNumber: "B" })]],
+  ["came", [placed], [exampleOrder({ orderNumber: "B" }), placed]],
+])(
+  "no press counts for an order that slid under the finger as another one %s",
+  async (_case, before, after) => {
+    has(before);
+    await render(<QueueView />);
+    await act(async () => has(after));
+    const accept = screen.getByRole("button", { name: "Accept order B" });
+    await userEvent.setup().press(accept);
+    expect(operations.acceptOrder).not.toHaveBeenCalled();
+    aMoment();
+    await userEvent.setup().press(accept);
+    expect(operations.acceptOrder.mock.calls).toEqual([["B", 20]]);
+  },
+);
 
 test("an order that staff accept while another one is on its way is accepted next", async () => {
   has([placed, exampleOrder({ orderNumber: "B" })], { busyOrder: "A" });

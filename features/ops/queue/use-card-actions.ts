@@ -1,7 +1,6 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
-import { useRef } from "react";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
@@ -12,14 +11,10 @@ import type { useTurns } from "./use-turns";
 export type CardAction =
   "open" | "accept" | "decline" | "adjustPrep" | "startPreparing" | "markReady" | "offerAgain";
 
-/** These take the card off its place, and the next one slides under the finger. */
-const MOVING: CardAction[] = ["accept", "startPreparing", "markReady"];
-/** A press on another card within this time is the second half of a double press. */
-const SLIP_MS = 350;
-
 type Wiring = {
   kitchen: KitchenState;
   averageMinutes: number;
+  hasJustMoved: (orderNumber: string) => boolean;
   inTurn: ReturnType<typeof useTurns>["inTurn"];
   onSelect: (orderNumber: string) => void;
   onDecide: (decision: Decision) => void;
@@ -28,12 +23,12 @@ type Wiring = {
 
 /** What presses on the cards do, as one function that stays the same while orders come and go. */
 export function useCardActions(wiring: Wiring) {
-  const { kitchen, averageMinutes, inTurn, onSelect, onDecide, onOfferAgain } = wiring;
+  const { kitchen, averageMinutes, hasJustMoved, inTurn, onSelect, onDecide, onOfferAgain } =
+    wiring;
   const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   const toast = useSuiteToast();
   const router = useRouter();
-  const lastMove = useRef({ orderNumber: "", at: 0 });
 
   const open = ({ orderNumber }: RestaurantOrder) => {
     if (!kitchen.online) {
@@ -59,10 +54,6 @@ export function useCardActions(wiring: Wiring) {
   };
 
   return useSteadyCallback((action: CardAction, order: RestaurantOrder) => {
-    const { orderNumber } = order;
-    const { current: last } = lastMove;
-    if (orderNumber !== last.orderNumber && Date.now() - last.at < SLIP_MS) return;
-    if (MOVING.includes(action)) lastMove.current = { orderNumber, at: Date.now() };
-    actions[action](order);
+    if (!hasJustMoved(order.orderNumber)) actions[action](order);
   });
 }
