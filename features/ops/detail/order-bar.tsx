@@ -9,7 +9,6 @@ import { useOptionalKitchen } from "@/lib/kitchen";
 import { type Decision, DecisionSheets } from "./decision-sheets";
 import type { OpenOrder } from "./open-order";
 import type { KitchenSteps } from "./use-kitchen-steps";
-
 import { useTicketPrint } from "./use-ticket-print";
 
 type OrderBarProps = Pick<OpenOrder, "order" | "tasks"> & {
@@ -31,7 +30,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const isDeciding = isNew && kitchen?.busyOrder === orderNumber;
   const isWorking = tasks.running !== null || isDeciding;
   const next = nextStep(order);
-  const isDisabled = !useSettled(next?.step, isWorking) || isWorking;
+  const isDisabled = !useSettled(next?.step, isWorking, { opens: true }) || isWorking;
   const start = {
     accept: () => setSheet("accept"),
     startPreparing: steps.startPreparing,

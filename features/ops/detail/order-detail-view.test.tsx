@@ -123,6 +123,17 @@ test("a step holds the screen until it ends, and a refused one changes nothing",
   expect(await screen.findByText("The queue")).toBeOnTheScreen();
 });
 
+test("the second half of the press that opens an order takes no step", async () => {
+  const { orderNumber } = control.placeOrder();
+  control.act(orderNumber, "accept");
+  const user = await open(orderNumber);
+  const start = await screen.findByRole("button", { name: "Start preparing" });
+  await user.press(start);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(control.order(orderNumber).status).toBe("ACCEPTED");
+  expect(start).toBeEnabled();
+});
+
 test("impatient presses for one step don't take the next one", async () => {
   const { orderNumber } = control.placeOrder({ fulfillmentMode: "DELIVERY" });
   control.act(orderNumber, "accept");
