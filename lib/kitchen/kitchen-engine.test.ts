@@ -133,3 +133,16 @@ test("an order accepted without a connection stays accepted after a restart", as
   });
   expect(app.toasts).toEqual(["1 queued kitchen action synced."]);
 });
+
+test("offline, an answer is stored soon, though the connection swallows its call", async () => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  platform.control.fail({ cut: "before", delayMs: 60_000 });
+  void app.network.getState().retry();
+  await wait(10_000);
+  expect(app.network.getState().phase).toBe("offline");
+  void app.engine.operations.acceptOrder(orderNumber);
+  await wait(5000);
+  expect(app.toasts).toEqual(["Saved on this device. We will send it when you are back online."]);
+  expect(app.kitchen()).toMatchObject({ busyOrder: null, incoming: [] });
+});

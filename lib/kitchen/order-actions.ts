@@ -6,6 +6,7 @@ import { i18n } from "@/lib/i18n";
 import type { HeldKitchenStatus } from "@/lib/kitchen-status";
 import { type QueuedOrderAction, runOrderAction } from "@/lib/offlineOrderQueue";
 import { effectOf } from "@/lib/order-action-effect";
+import { unlessOffline } from "@/lib/unless-offline";
 import { holdStatus, type KitchenCore, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
 
@@ -33,7 +34,7 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     store.setState({ busyOrder: orderNumber });
     let outcome: "synced" | "queued";
     try {
-      outcome = await runOrderAction({ ...action, tenantId }, () => call(tenantId));
+      outcome = await runOrderAction({ ...action, tenantId }, () => unlessOffline(call(tenantId)));
       noteOrder(orderNumber, effectOf(action));
     } catch (error) {
       showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });

@@ -7,6 +7,7 @@ import { useTranslation } from "@/lib/i18n";
 import { useOptionalKitchen } from "@/lib/kitchen";
 import { type HeldKitchenStatus, isCompletedOrderStatus } from "@/lib/kitchen-status";
 import { type QueuedOrderAction, runOrderAction } from "@/lib/offlineOrderQueue";
+import { unlessOffline } from "@/lib/unless-offline";
 import type { OpenOrder } from "./open-order";
 
 type Step = {
@@ -27,7 +28,9 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
 
   const take = ({ call, patch, stored }: Step) =>
     tasks.run("step", orderNumber, async () => {
-      const sent = stored ? runOrderAction({ ...stored, orderNumber, tenantId }, call) : call();
+      const sent = stored
+        ? runOrderAction({ ...stored, orderNumber, tenantId }, () => unlessOffline(call()))
+        : call();
       // Refused mostly because a colleague was quicker: what they did should show.
       sent.catch(copy.load);
       const outcome = await sent;
