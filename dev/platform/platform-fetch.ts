@@ -9,9 +9,9 @@ export function platformFetch(platform: Platform, { sleep = realSleep } = {}): t
   return async (input, init) => {
     const given = input instanceof Request ? input : (init ?? {});
     const signal = init?.signal ?? (input instanceof Request ? input.signal : undefined);
-    signal?.throwIfAborted();
     const { host, pathname, search } = new URL(input instanceof Request ? input.url : input);
     const { body, type } = await readBody(given.body);
+    signal?.throwIfAborted();
     const request: PlatformRequest = {
       method: given.method?.toUpperCase() ?? "GET",
       path: `${pathname}${search}`,
