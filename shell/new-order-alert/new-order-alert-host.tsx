@@ -1,5 +1,6 @@
 import { RESTAURANT_ORDER_STATUS, type RestaurantOrder } from "@tamzo/api-client";
 import { useState } from "react";
+import { useOvertaken } from "@/features/ops/queue/use-overtaken";
 import { useTurns } from "@/features/ops/queue/use-turns";
 import { RejectSheet } from "@/kit/reject-sheet";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
@@ -20,10 +21,15 @@ export function NewOrderAlertHost() {
 function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: KitchenState }) {
   const { alertOrder, dismiss } = useIncomingAlert(tenantId, kitchen.incoming);
   const [declined, setDeclined] = useState<RestaurantOrder | null>(null);
-  if (declined && isAnswered(kitchen.orders, declined.orderNumber)) setDeclined(null);
   // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
   const { inTurn, isBusy } = useTurns(kitchen.busyOrder);
+  useOvertaken({
+    orderNumber: declined?.orderNumber,
+    isDecided: declined !== null && isAnswered(kitchen.orders, declined.orderNumber),
+    isSending: declined !== null && isBusy(declined.orderNumber),
+    onClose: () => setDeclined(null),
+  });
 
   const answer = ({ orderNumber }: RestaurantOrder, send: () => Promise<boolean>) =>
     inTurn(orderNumber, async () => {

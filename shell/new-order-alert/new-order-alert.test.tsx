@@ -206,13 +206,14 @@ test("the alarm stops when a colleague answers first, and when staff sign out", 
   control.act(second.orderNumber, "accept");
   await isSilent();
   expect(screen.queryByText("Too busy")).toBeNull();
+  expect(screen.getByText("This order is no longer incoming.")).toBeOnTheScreen();
 
   const third = control.placeOrder();
   await rings(third.orderNumber);
   await press("Decline Order");
   await act(() => useSessionStore.getState().clearSession());
   await isSilent();
-  expect(screen.queryByRole("button")).toBeNull();
+  expect(screen.queryByRole("button", { name: /order$/i })).toBeNull();
 });
 
 test("a crash stops the alarm, and the next try brings the order back", async () => {

@@ -27,6 +27,7 @@ import { useCardActions } from "./use-card-actions";
 import { useCardMoves } from "./use-card-moves";
 import { useLasting } from "./use-lasting";
 import { useOfferAgain } from "./use-offer-again";
+import { useOvertaken } from "./use-overtaken";
 import { useQueueFocus } from "./use-queue-focus";
 import { useTurns } from "./use-turns";
 
@@ -43,15 +44,18 @@ export function LiveQueue() {
   const openState = useByTheClock((now) => openStateAt(now, kitchen, timeZone));
   const [search, setSearch] = useState<Search>(null);
   const [decision, setDecision] = useState<Decision | null>(null);
-  const isOpen = kitchen.incoming.some((order) => order.orderNumber === decision?.orderNumber);
-  // A colleague has decided, or the customer called the order off.
-  if (decision && !isOpen) setDecision(null);
   const { tab, visible, selected, queues, showTab, select } = useQueueFocus(kitchen, search ?? "");
   const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
   const isDelayed = useLasting(kitchen.online && kitchen.liveStreamDegraded, DELAYED_AFTER_MS);
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
   const turns = useTurns(kitchen.busyOrder);
+  useOvertaken({
+    orderNumber: decision?.orderNumber,
+    isDecided: !kitchen.incoming.some((order) => order.orderNumber === decision?.orderNumber),
+    isSending: decision !== null && turns.isBusy(decision.orderNumber),
+    onClose: () => setDecision(null),
+  });
   const act = useCardActions({
     kitchen,
     averageMinutes,

@@ -161,13 +161,39 @@ test("a short break of the live stream moves no card, and a longer one is told",
   expect(isTold()).toBe(true);
 });
 
-test("a sheet closes when a colleague answers its order first", async () => {
+test("a sheet closes with its order, and tells when it was a colleague who decided", async () => {
   has([placed]);
-  await render(<QueueView />);
-  await userEvent.setup().press(screen.getByRole("button", { name: "Decline order A" }));
-  expect(screen.getByText("Too busy")).toBeOnTheScreen();
-  await act(async () => has([{ ...placed, status: "ACCEPTED" }]));
+  await render(
+    <SuiteToastProvider>
+      <QueueView />
+    </SuiteToastProvider>,
+  );
+  const user = userEvent.setup();
+  const accept = async () => {
+    has([{ ...placed, status: "ACCEPTED" }], { busyOrder: null });
+    return true;
+  };
+  const isTold = () => screen.queryByText("This order is no longer incoming.") !== null;
+  operations.rejectOrder.mockImplementation(async () => {
+    kitchen.setState({ busyOrder: "A" });
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return accept();
+  });
+  const decline = screen.getByRole("button", { name: "Decline order A" });
+  await user.press(decline);
+  await user.press(screen.getByText("Too busy"));
+  await user.press(screen.getByRole("button", { name: "Decline" }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
+  expect(isTold()).toBe(false);
+
+  await act(async () => has([placed]));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await user.press(screen.getByRole("button", { name: "Decline order A" }));
+  expect(screen.getByText("Too busy")).toBeOnTheScreen();
+  await act(accept);
+  expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
+  expect(isTold()).toBe(true);
 });
 
 test("a delivery that no courier took is offered again, once at a time", async () => {

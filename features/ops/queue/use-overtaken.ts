@@ -1,0 +1,32 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useEffect, useRef } from "react";
+import { useTranslation } from "@/lib/i18n";
+
+type OpenSheet = {
+  /** The order that staff are deciding; undefined while no sheet is open. */
+  orderNumber: string | undefined;
+  isDecided: boolean;
+  /** Their own answer is on its way. */
+  isSending: boolean;
+  onClose: () => void;
+};
+
+/** Closes the sheet of an order that somebody else has decided, and says so: it must not look done. */
+export function useOvertaken({ orderNumber, isDecided, isSending, onClose }: OpenSheet) {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const wasSending = useRef(false);
+
+  useEffect(() => {
+    const isOwn = wasSending.current;
+    wasSending.current = isSending;
+    if (orderNumber === undefined || !isDecided) return;
+    onClose();
+    if (isOwn) return;
+    toast.show({
+      tone: "warning",
+      title: t("suite.restaurant.notifications.orderEarlierTitle", { orderNumber }),
+      body: t("suite.restaurant.notifications.orderEarlierBody"),
+    });
+  });
+}
