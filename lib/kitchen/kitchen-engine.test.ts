@@ -146,3 +146,14 @@ test("offline, an answer is stored soon, though the connection swallows its call
   expect(app.toasts).toEqual(["Saved on this device. We will send it when you are back online."]);
   expect(app.kitchen()).toMatchObject({ busyOrder: null, incoming: [] });
 });
+
+test("an outage leaves the orders as they are, with what no snapshot holds", async () => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  const { orders } = app.kitchen();
+  app.setNetwork(false);
+  await wait(1000);
+  expect(app.network.getState().phase).toBe("offline");
+  expect(statusOf(orderNumber)).toBe("PLACED");
+  expect(app.kitchen().orders).toBe(orders);
+});

@@ -1,0 +1,23 @@
+import type { AuthSession } from "@tamzo/api-client";
+import { api } from "@/lib/api";
+import { usePrefsStore } from "@/lib/prefs";
+import { useSessionStore } from "@/lib/session";
+import { createBranchReader } from "./branch-reader";
+import { createKitchenCore } from "./kitchen-core";
+
+test("a branch list that comes before the stored choice of branch leaves that choice alone", async () => {
+  const session: AuthSession = { accessToken: "a", tenantId: "bistro", role: "STAFF", userId: 1 };
+  useSessionStore.setState({ session });
+  await usePrefsStore.getState().setSelectedBranchId(13);
+  // A new start: memory is lost and the storage stays.
+  usePrefsStore.setState(usePrefsStore.getInitialState());
+
+  jest.spyOn(api, "listRestaurantBranches").mockResolvedValue([
+    { id: 12, name: "Canal Street" },
+    { id: 13, name: "Mill Road" },
+  ]);
+  const core = createKitchenCore(jest.fn());
+  await createBranchReader(core, jest.fn()).read();
+  expect(usePrefsStore.getState().selectedBranchId).toBe(13);
+  expect(core.store.getState().branchName).toBe("Mill Road");
+});
