@@ -169,15 +169,12 @@ test("a sheet closes with its order, and tells when it was a colleague who decid
     </SuiteToastProvider>,
   );
   const user = userEvent.setup();
-  const accept = async () => {
-    has([{ ...placed, status: "ACCEPTED" }], { busyOrder: null });
-    return true;
-  };
   const isTold = () => screen.queryByText("This order is no longer incoming.") !== null;
   operations.rejectOrder.mockImplementation(async () => {
     kitchen.setState({ busyOrder: "A" });
     await new Promise((resolve) => setTimeout(resolve, 100));
-    return accept();
+    has([{ ...placed, status: "REJECTED" }], { busyOrder: null });
+    return true;
   });
   const decline = screen.getByRole("button", { name: "Decline order A" });
   await user.press(decline);
@@ -187,11 +184,12 @@ test("a sheet closes with its order, and tells when it was a colleague who decid
   expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
   expect(isTold()).toBe(false);
 
-  await act(async () => has([placed]));
+  const next = exampleOrder({ orderNumber: "B" });
+  await act(async () => has([next]));
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  await user.press(screen.getByRole("button", { name: "Decline order A" }));
+  await user.press(screen.getByRole("button", { name: "Decline order B" }));
   expect(screen.getByText("Too busy")).toBeOnTheScreen();
-  await act(accept);
+  await act(async () => has([{ ...next, status: "ACCEPTED" }]));
   expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
   expect(isTold()).toBe(true);
 });

@@ -15,14 +15,14 @@ type OpenSheet = {
 export function useOvertaken({ orderNumber, isDecided, isSending, onClose }: OpenSheet) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
-  const wasSending = useRef(false);
+  const lastSent = useRef<string>(undefined);
 
   useEffect(() => {
-    const isOwn = wasSending.current;
-    wasSending.current = isSending;
+    if (isSending) lastSent.current = orderNumber;
     if (orderNumber === undefined || !isDecided) return;
     onClose();
-    if (isOwn) return;
+    // Whoever sent an answer too late has heard it from the platform.
+    if (orderNumber === lastSent.current) return;
     toast.show({
       tone: "warning",
       title: t("suite.restaurant.notifications.orderEarlierTitle", { orderNumber }),
