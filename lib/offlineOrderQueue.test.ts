@@ -60,6 +60,18 @@ describe("an order action", () => {
     expect(await stored()).toEqual([a]);
   });
 
+  test("is stored when its token can't be renewed now, but not once staff are signed out", async () => {
+    const expired = new StoreApiError("Token expired.", 401);
+    await expect(runOrderAction(a, () => Promise.reject(expired))).resolves.toBe("queued");
+    expect(await stored()).toEqual([a]);
+    const signOut = async () => {
+      useSessionStore.setState({ session: null });
+      throw expired;
+    };
+    await expect(runOrderAction(action("accept", "B"), signOut)).rejects.toBe(expired);
+    expect(await stored()).toEqual([a]);
+  });
+
   test("fails with its own error when the device can't store it either", async () => {
     await enqueueOrderAction(action("reject", "B"));
     const offline = new TypeError("Network request failed");

@@ -38,7 +38,9 @@ export async function runOrderAction(
     await call();
     return "synced";
   } catch (error) {
-    if (!isRetryableApiError(error)) {
+    // Signed out by the platform, staff have to know it; else the token just can't be renewed now.
+    const mayWait = signedInTenant() ? isPassingFault(error) : isRetryableApiError(error);
+    if (!mayWait) {
       if (await isDoneAnyway(action).catch(() => false)) return "synced";
       throw error;
     }
