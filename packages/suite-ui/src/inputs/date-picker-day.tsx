@@ -38,6 +38,8 @@ export function DatePickerDay({
           width: "100%",
           maxWidth: 44,
           minHeight: 40,
+          // The phone takes the height from the width before that is limited: a tall oval.
+          maxHeight: 44,
           aspectRatio: 1,
           alignItems: "center",
           justifyContent: "center",

@@ -15,9 +15,12 @@ export function MediaFallbackTile({ style, ...view }: ViewProps) {
         aria-hidden
         style={{
           width: "34%",
+          aspectRatio: 1,
           minWidth: 26,
           maxWidth: 42,
-          aspectRatio: 1,
+          // The phone takes the height from the width before that is limited.
+          minHeight: 26,
+          maxHeight: 42,
           alignItems: "center",
           justifyContent: "center",
           borderWidth: 1,

@@ -57,6 +57,12 @@ describe("a picture", () => {
   });
 });
 
+test("of several sources, those without an address are never shown", async () => {
+  const second = { uri: "https://a.example/2.png", width: 400, height: 300 };
+  await render(<SuiteImage source={[{ uri: "" }, second]} testID="dish" />);
+  expect(screen.getByTestId("dish")).toHaveProp("source", [second]);
+});
+
 test("an avatar whose picture fails shows letters, and tries the next picture", async () => {
   await render(<SuiteAvatar initials="Amira Haddad" uri="https://a.example/1.png" />);
   const avatar = () => screen.getByRole("image", { name: "Amira Haddad" });

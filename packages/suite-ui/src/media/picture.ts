@@ -13,6 +13,12 @@ export function readPicture(source: Source): Picture {
   return { key: isMissing ? "missing-image" : "local-image", isMissing };
 }
 
+/** The toolkit shows any one of several, so those without an address have to go. */
+export function withAddress(source: Source): Source {
+  if (typeof source === "string") return source.trim();
+  return Array.isArray(source) ? (source.filter(addressOf) as Source) : source;
+}
+
 const asList = (source: Source): readonly unknown[] => (Array.isArray(source) ? source : [source]);
 
 function addressOf(entry: unknown): string | undefined {

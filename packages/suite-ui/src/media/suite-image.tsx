@@ -5,7 +5,7 @@ import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { useSuiteTheme } from "../theme/theme-context";
 import type { SuiteTheme } from "../theme/tokens";
 import { MediaFallbackTile } from "./media-fallback-tile";
-import { readPicture } from "./picture";
+import { readPicture, withAddress } from "./picture";
 
 export type SuiteImageProps = Omit<ImageProps, "style"> & {
   radius?: "none" | "md" | "lg" | "xxl" | "pill" | "card";
@@ -80,7 +80,7 @@ export function SuiteImage({
       loading="eager"
       {...image}
       {...speech}
-      source={source}
+      source={uri ? withAddress(source) : source}
       accessibilityLabel={decorative ? "" : accessibilityLabel}
       alt={decorative ? "" : alt}
       contentFit="cover"

@@ -120,14 +120,8 @@ function Actions({ index, ...props }: SuiteEmptyStateProps & { index: number }) 
     ? { size: "md", fullWidth: true }
     : { size: "sm", style: { alignSelf: "center" } };
   return (
-    <SuiteEnter index={index} style={isFull ? undefined : centred}>
-      <View
-        style={{
-          maxWidth: isFull ? undefined : 300,
-          alignSelf: isFull ? "stretch" : "center",
-          gap: space[8],
-        }}
-      >
+    <SuiteEnter index={index} style={centred}>
+      <View style={{ width: isFull ? "100%" : undefined, maxWidth: 300, gap: space[8] }}>
         {hasPrimary && (
           <SuiteButton
             {...shape}
