@@ -8,12 +8,14 @@ import {
   orderCurrency,
   payoutTotal,
 } from "@/features/ops/order-model";
+import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
 
 export function AlertCustomer({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
+  const lineLimit = useLineLimit();
   const address = isPickup(order) ? undefined : customerAddress(order);
   return (
     <>
@@ -24,7 +26,7 @@ export function AlertCustomer({ order }: { order: RestaurantOrder }) {
       {address && (
         <View style={{ alignItems: "flex-start", gap: space[2] }}>
           <SuiteText tone="inkMuted">{t("suite.checkout.deliveryAddress")}</SuiteText>
-          <SuiteText numberOfLines={3}>{address}</SuiteText>
+          <SuiteText numberOfLines={lineLimit(3)}>{address}</SuiteText>
         </View>
       )}
     </>

@@ -7,7 +7,7 @@ import { useTranslation } from "@/lib/i18n";
 import { DetailCard } from "./detail-card";
 import { OrderTotals } from "./order-totals";
 
-/** What the kitchen makes, and what it is worth. */
+/** What the kitchen makes, and what it is worth. Nothing is cut: it can be read nowhere else. */
 export function OrderSummaryCard({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   return (
@@ -32,9 +32,7 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
       </SuiteText>
       {/* As wide as its words: an Arabic dish would else stand far from its quantity. */}
       <View style={{ flex: 1, alignItems: "flex-start", gap: space[2] }}>
-        <SuiteText variant="title" numberOfLines={4}>
-          {line.title}
-        </SuiteText>
+        <SuiteText variant="title">{line.title}</SuiteText>
         {!!line.modifiers && (
           <SuiteText
             tone="inkMuted"
@@ -42,7 +40,7 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
           >{`+ ${line.modifiers}`}</SuiteText>
         )}
         {!!line.note && (
-          <SuiteText tone="primary" numberOfLines={6} style={{ fontFamily: fonts.bodySemi }}>
+          <SuiteText tone="primary" style={{ fontFamily: fonts.bodySemi }}>
             {line.note}
           </SuiteText>
         )}

@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteBadge, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { compactItemSummary, isPickup, itemCount } from "@/features/ops/order-model";
+import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { OrderActionRow, type OrderActionRowProps } from "./order-action-row";
 import { OrderAge } from "./order-age";
@@ -23,6 +24,7 @@ export type IncomingOrderCardProps = Pick<
 export function IncomingOrderCard({ order, onPress, busy, ...actions }: IncomingOrderCardProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
+  const lineLimit = useLineLimit();
   const isFresh = useOrderUrgency(order) === "fresh";
   const count = itemCount(order);
   const summary = compactItemSummary(order);
@@ -46,7 +48,7 @@ export function IncomingOrderCard({ order, onPress, busy, ...actions }: Incoming
       }
     >
       <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
-        <SuiteText tone="inkSecondary" numberOfLines={4} style={{ flexShrink: 1 }}>
+        <SuiteText tone="inkSecondary" numberOfLines={lineLimit(4)} style={{ flexShrink: 1 }}>
           {summary
             ? t("suite.restaurant.ops.itemPreview", { count, summary })
             : t("suite.restaurant.ops.itemCountOnly", { count })}

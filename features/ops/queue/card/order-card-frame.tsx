@@ -9,7 +9,12 @@ import {
 } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { customerName } from "@/features/ops/order-model";
+import {
+  customerName,
+  kitchenCueLines,
+  modifierSummary,
+  queueItemSummary,
+} from "@/features/ops/order-model";
 import { useTranslation } from "@/lib/i18n";
 
 export type OrderCardLook = "plain" | "fresh" | "urgent" | "selected";
@@ -39,6 +44,8 @@ export function OrderCardFrame(props: OrderCardFrameProps) {
   const { colors, space } = useSuiteTheme();
   const { color, width, left } = BORDERS[look];
   const guest = customerName(order) ?? t("suite.restaurant.ops.customer");
+  // The label hides the texts inside from a screen reader. What has to be cooked belongs to it too.
+  const wanted = [queueItemSummary(order), modifierSummary(order), ...kitchenCueLines(order, t)];
   return (
     <SuiteCard
       padded={false}
@@ -56,6 +63,7 @@ export function OrderCardFrame(props: OrderCardFrameProps) {
           number: order.orderNumber,
           customer: guest,
         })}
+        accessibilityValue={{ text: wanted.filter(Boolean).join(". ") }}
         accessibilityState={{ selected: look === "selected" }}
         haptic="selection"
         onPress={onPress}

@@ -13,7 +13,7 @@ export function OrderMoney({ order }: { order: RestaurantOrder }) {
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.7}
-      style={{ marginLeft: "auto", textAlign: "right" }}
+      style={{ flexShrink: 0, marginLeft: "auto", textAlign: "right" }}
     >
       {formatMinorUnits(orderDisplayAmount(order), orderCurrency(order), locale)}
     </SuiteText>

@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { formatSuiteDateTime, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { kitchenCueLines, modifierSummary, scheduledAt } from "@/features/ops/order-model";
+import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
 import { useByTheClock } from "./use-by-the-clock";
@@ -11,6 +12,7 @@ export function OrderWishes({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
   const { locale, timezone } = useMarketSnapshot();
+  const lineLimit = useLineLimit();
   const scheduled = useByTheClock((now) => scheduledAt(order, now));
   const modifiers = modifierSummary(order);
   const cues = kitchenCueLines(order, t);
@@ -26,12 +28,12 @@ export function OrderWishes({ order }: { order: RestaurantOrder }) {
         </SuiteText>
       )}
       {!!modifiers && (
-        <SuiteText tone="inkMuted" numberOfLines={4}>
+        <SuiteText tone="inkMuted" numberOfLines={lineLimit(4)}>
           {modifiers}
         </SuiteText>
       )}
       {cues.map((cue) => (
-        <SuiteText key={cue} tone="primary" numberOfLines={4} style={strong}>
+        <SuiteText key={cue} tone="primary" numberOfLines={lineLimit(4)} style={strong}>
           {cue}
         </SuiteText>
       ))}

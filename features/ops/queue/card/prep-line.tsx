@@ -31,17 +31,16 @@ function PrepCountdown({ order }: { order: RestaurantOrder }) {
   const percentLeft = useByTheClock((now) =>
     total > 0 ? Math.round((100 * remaining(now)) / total) : 0,
   );
+  const overdue = isOverdue && t("suite.restaurant.ops.prepOverdue", { clock });
   return (
     <>
       <ClockText tone={isOverdue ? "danger" : "ink"}>
-        {isOverdue
-          ? t("suite.restaurant.ops.prepOverdue", { clock })
-          : t("suite.restaurant.ops.prepRemaining", { clock })}
+        {overdue || t("suite.restaurant.ops.prepRemaining", { clock })}
       </ClockText>
       <SuiteProgressBar
         progress={percentLeft / 100}
         tone={isOverdue ? "gold" : "primary"}
-        accessibilityLabel={t("suite.restaurant.ops.prepTimerA11y", { time: clock })}
+        accessibilityLabel={overdue || t("suite.restaurant.ops.prepTimerA11y", { time: clock })}
       />
     </>
   );

@@ -43,3 +43,12 @@ test("a missing courier matters more than an order's age", async () => {
   expect(screen.getAllByText("No courier available")).toHaveLength(1);
   expect(screen.queryByText("Urgent")).toBeNull();
 });
+
+test("a screen reader hears what to cook and what to mind, not only whose order it is", async () => {
+  await show({
+    lines: [{ title: "Lentil soup", quantity: 2, notes: "No cream" }],
+    dietaryNotes: "Sesame allergy",
+  });
+  const { text } = screen.getByRole("button", { name: /^Order / }).props.accessibilityValue;
+  expect(text).toBe("2× Lentil soup. No cream. Diet note: Sesame allergy");
+});

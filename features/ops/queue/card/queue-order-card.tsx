@@ -7,6 +7,7 @@ import {
   itemCount,
   queueItemSummary,
 } from "@/features/ops/order-model";
+import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { courierLine } from "./courier-line";
 import { OrderActionRow, type OrderActionRowProps } from "./order-action-row";
@@ -39,6 +40,7 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
   const { order, onPress, showActions, busy = false, selected = false, onOfferAgain } = props;
   const { t } = useTranslation();
   const { fonts } = useSuiteTheme();
+  const lineLimit = useLineLimit();
   const urgency = useOrderUrgency(order);
   const lacksCourier = courierUnavailable(order);
   const count = itemCount(order);
@@ -88,7 +90,11 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
         )
       }
     >
-      <SuiteText variant="bodyLg" numberOfLines={4} style={{ fontFamily: fonts.bodySemi }}>
+      <SuiteText
+        variant="bodyLg"
+        numberOfLines={lineLimit(4)}
+        style={{ fontFamily: fonts.bodySemi }}
+      >
         {summary
           ? t("suite.restaurant.ops.queueItems", { count, summary })
           : t("suite.restaurant.ops.itemCountOnly", { count })}
