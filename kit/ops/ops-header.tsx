@@ -4,6 +4,7 @@ import {
   type SuiteScreenHeaderProps,
   useSuiteLayout,
 } from "@tamzo/suite-ui";
+import { useWindowDimensions } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 
 export type OpsHeaderProps = Pick<
@@ -14,6 +15,7 @@ export type OpsHeaderProps = Pick<
 export function OpsHeader({ backDisabled = false, ...header }: OpsHeaderProps) {
   const { t } = useTranslation();
   const { overlayMaxWidth, pageGutter } = useSuiteLayout();
+  const { fontScale } = useWindowDimensions();
   return (
     <SuiteEnter
       variant="hero"
@@ -29,7 +31,7 @@ export function OpsHeader({ backDisabled = false, ...header }: OpsHeaderProps) {
         backDisabled={backDisabled}
         backLabel={t("suite.restaurant.ops.back")}
         backVariant="white"
-        titleNumberOfLines={1}
+        titleNumberOfLines={fontScale > 1 ? 2 : 1}
       />
     </SuiteEnter>
   );

@@ -6,7 +6,7 @@ import {
   SuiteText,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useByTheClock } from "@/features/ops/queue/card";
 import { EdgeIcon } from "@/kit/icons/edge-icon";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
@@ -27,10 +27,13 @@ const UNKNOWN: Status = {
 export function PrinterStatusCard({ lastProbeOk, lastTestAt }: PrinterPrefs) {
   const { t } = useTranslation();
   const { colors, fonts, space } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
   const lastPrint = useByTheClock(() => lastPrintLabel(lastTestAt, t));
   const status = lastProbeOk === undefined ? UNKNOWN : lastProbeOk ? ONLINE : OFFLINE;
   return (
-    <SuiteCard style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
+    <SuiteCard
+      style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[12] }}
+    >
       <View
         style={{
           width: 44,
@@ -43,7 +46,7 @@ export function PrinterStatusCard({ lastProbeOk, lastTestAt }: PrinterPrefs) {
       >
         <EdgeIcon name="printer" size={22} />
       </View>
-      <View style={{ flex: 1, gap: space[2] }}>
+      <View style={{ flex: 1, minWidth: 96 * fontScale, gap: space[2] }}>
         <SuiteText variant="bodyLg" style={{ fontFamily: fonts.bodyBold }}>
           {t("suite.restaurant.edge.printerName")}
         </SuiteText>
