@@ -2,6 +2,7 @@ import { SuiteToastProvider } from "@tamzo/suite-ui";
 import { act, configure, render, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
 import { useEffect, useState } from "react";
+import { AccessibilityInfo } from "react-native";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { SAMPLE_PASSWORD, sampleAccounts, sampleTenants } from "@/dev/platform/sample/accounts";
@@ -95,6 +96,7 @@ const reaches = (orderNumber: string, status: string) =>
   waitFor(() => expect(control.order(orderNumber).status).toBe(status));
 
 test("two orders at once ring one after the other, each with its own preparation time", async () => {
+  const announce = jest.spyOn(AccessibilityInfo, "announceForAccessibility");
   const orders = [control.placeOrder(), control.placeOrder()];
   await openApp();
   await screen.findByText(/^Order #/);
@@ -107,6 +109,7 @@ test("two orders at once ring one after the other, each with its own preparation
   await press("Accept order");
   await reaches(first, "ACCEPTED");
   await rings(second);
+  expect(announce.mock.calls).toEqual([["New Order!"], [`New Order! Order #${second}`]]);
   await press("Accept order");
   await reaches(second, "ACCEPTED");
   await isSilent();

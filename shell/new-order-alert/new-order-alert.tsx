@@ -1,6 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteDialog, suiteHaptic, useSuiteAppActive } from "@tamzo/suite-ui";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
+import { AccessibilityInfo } from "react-native";
 import { defaultPrepChoice } from "@/features/ops/order-model";
 import { useSettled } from "@/kit/ops/use-settled";
 import { useTranslation } from "@/lib/i18n";
@@ -21,6 +22,7 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
   const { order, busy, defaultPrepMinutes, onAccept, onDecline } = props;
   const { t } = useTranslation();
   useRinging(order?.orderNumber);
+  useNextOrderSpoken(order?.orderNumber);
   // Nobody answers an order before they have seen it: a press so early was meant for the order
   // before, or for what the alert has just covered.
   const isSeen = useSettled(order?.orderNumber, busy);
@@ -73,6 +75,21 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
       )}
     </SuiteDialog>
   );
+}
+
+/** The dialog is read out as it opens, but not when the next order takes its place there. */
+function useNextOrderSpoken(orderNumber: string | undefined) {
+  const { t } = useTranslation();
+  const last = useRef<string>(undefined);
+  useEffect(() => {
+    const isNext = last.current !== undefined && orderNumber !== last.current;
+    last.current = orderNumber;
+    if (!isNext || orderNumber === undefined) return;
+    const number = t("suite.restaurant.ops.orderHash", { number: orderNumber });
+    AccessibilityInfo.announceForAccessibility(
+      `${t("suite.restaurant.ops.newOrderBang")} ${number}`,
+    );
+  }, [orderNumber, t]);
 }
 
 function useRinging(orderNumber: string | undefined) {
