@@ -15,6 +15,11 @@ export function DrawnIcon({
 }) {
   const theme = useSuiteTheme();
   return (
-    <SvgXml xml={recolour(drawing, color ?? theme.colors.primary)} width={size} height={size} />
+    <SvgXml
+      aria-hidden
+      xml={recolour(drawing, color ?? theme.colors.primary)}
+      width={size}
+      height={size}
+    />
   );
 }

@@ -2,7 +2,7 @@ import { Path, Svg } from "react-native-svg";
 
 export function GoogleMark() {
   return (
-    <Svg width={20} height={20} viewBox="0 0 118 120">
+    <Svg aria-hidden width={20} height={20} viewBox="0 0 118 120">
       <Path
         fill="#4285F4"
         d="M117.6 61.4c0-4.3-.4-8.3-1.1-12.3H60v23.2h32.3c-1.4 7.5-5.6 13.9-12 18.1v15.1h19.4c11.4-10.5 17.9-25.9 17.9-44.1z"
