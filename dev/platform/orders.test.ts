@@ -76,13 +76,51 @@ test("a customer collects with the code that only they know", async () => {
   });
 });
 
-test("an order that nobody answers is cancelled five minutes after it was placed", async () => {
-  const { platform, wind } = platformUnderTest();
-  const { orderNumber } = platform.control.placeOrder({ ageSeconds: 290 });
-  wind(9);
-  expect(platform.control.order(orderNumber).status).toBe("PLACED");
-  wind(1);
-  expect(platform.control.order(orderNumber).status).toBe("CANCELLED");
+test.each([
+  { status: "PLACED", minutes: 5, reason: "The restaurant did not answer in time." },
+  { status: "PENDING_RISK_REVIEW", minutes: 15, reason: "The payment was not approved." },
+] as const)(
+  "an order stays $status for $minutes minutes at most",
+  ({ status, minutes, reason }) => {
+    const { platform, wind } = platformUnderTest();
+    const ageSeconds = minutes * 60 - 10;
+    const { orderNumber } = platform.control.placeOrder({ status, ageSeconds });
+    wind(9);
+    expect(platform.control.order(orderNumber).status).toBe(status);
+    wind(1);
+    expect(platform.control.order(orderNumber)).toMatchObject({ status: "CANCELLED", reason });
+  },
+);
+
+test("customers order what their branch has, at its price", () => {
+  const { platform } = platformUnderTest();
+  const { menu, branches } = platform.control.restaurant();
+  const [here, there] = branches.map(({ id }) => id);
+  const [dish, ...others] = menu.items;
+  for (const { id } of others) menu.overrides.set(`${here}:${id}`, { availableOverride: false });
+  menu.overrides.set(`${here}:${dish?.id}`, { pricePenceOverride: 10_000 });
+  const linesAt = (branchId?: number) =>
+    Array.from({ length: 8 }, () => platform.control.placeOrder({ branchId }).lines).flat();
+
+  for (const line of linesAt(here)) {
+    expect(line.sku).toBe(dish?.sku);
+    expect(line.unitPrice).toBeGreaterThanOrEqual(10_000);
+  }
+  expect(new Set(linesAt(there).map(({ sku }) => sku)).size).toBeGreaterThan(1);
+});
+
+test("a courier can be moved only where one could be", () => {
+  const { control } = platformUnderTest().platform;
+  const waiting = control.placeOrder({ fulfillmentMode: "DELIVERY" }).orderNumber;
+  expect(() => control.moveCourier(waiting, "AT_PICKUP")).toThrow("still waiting to be accepted");
+  const collected = control.placeOrder({ fulfillmentMode: "PICKUP" }).orderNumber;
+  control.act(collected, "accept");
+  expect(() => control.moveCourier(collected, "AT_PICKUP")).toThrow("the customer collects");
+
+  control.act(waiting, "accept");
+  control.moveCourier(waiting, "NO_COURIER");
+  control.moveCourier(waiting, "AT_PICKUP");
+  expect(() => control.moveCourier(waiting, "NO_COURIER")).toThrow("already has its courier");
 });
 
 test("a delivery that no courier takes can be offered again", async () => {

@@ -132,12 +132,20 @@ export type MenuItem = {
 
 export type MenuSection = { id: number; name: JsonValue; sortOrder: number; active: boolean };
 
+/** What one branch does differently; null and nothing both mean: as the restaurant does. */
+export type BranchOverride = {
+  pricePenceOverride?: number | null;
+  stockCountOverride?: number | null;
+  activeOverride?: boolean | null;
+  availableOverride?: boolean | null;
+};
+
 export type Menu = {
   sections: MenuSection[];
   items: MenuItem[];
   groups: MenuModifierGroup[];
-  /** By "branch id:item id": what one branch does differently. */
-  overrides: Map<string, JsonObject>;
+  /** By "branch id:item id". */
+  overrides: Map<string, BranchOverride>;
 };
 
 export type Branch = JsonObject & {

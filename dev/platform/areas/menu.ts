@@ -1,5 +1,6 @@
 import type { JsonObject } from "@tamzo/api-client";
 import { change, text } from "../json.ts";
+import { dishAt } from "../life/dish.ts";
 import { type Call, Refusal, type Routes } from "../routes.ts";
 import type { Menu, MenuItem } from "../world.ts";
 
@@ -235,17 +236,5 @@ function changeItem(menu: Menu, item: MenuItem, body: JsonObject) {
   changeNamed(item, body, itemFields);
 }
 
-/** A dish as one branch sells it, or as the restaurant does when no branch is named. */
-function itemView({ world, restaurant }: Call, item: MenuItem, branchId: string | null) {
-  const override = restaurant.menu.overrides.get(`${branchId}:${item.id}`) ?? {};
-  const until = item.unavailableUntil;
-  const isBack = until !== null && Date.parse(until) <= world.time.now();
-  return {
-    ...item,
-    available: override.availableOverride ?? (item.available || isBack),
-    unavailableUntil: isBack ? null : until,
-    pricePence: override.pricePenceOverride ?? item.pricePence,
-    stockCount: override.stockCountOverride ?? item.stockCount,
-    active: override.activeOverride ?? item.active,
-  };
-}
+const itemView = ({ world, restaurant }: Call, item: MenuItem, branchId: string | null) =>
+  dishAt(world, restaurant, item, branchId);

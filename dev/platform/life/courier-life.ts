@@ -2,7 +2,7 @@ import { Refusal } from "../routes.ts";
 import { couriers } from "../sample/people.ts";
 import type { DispatchJob, JobStatus, Order, Restaurant, World } from "../world.ts";
 import { notify } from "./notify.ts";
-import { setStatus } from "./order-status.ts";
+import { expectStatus, setStatus } from "./order-status.ts";
 
 /** The way of a delivery: what comes next, and after how many seconds (from, to). */
 const road: Partial<Record<JobStatus, { next: JobStatus; seconds: [number, number] }>> = {
@@ -16,6 +16,7 @@ const road: Partial<Record<JobStatus, { next: JobStatus; seconds: [number, numbe
 };
 
 const deliveryRoad = [...Object.keys(road), "DELIVERED"] as JobStatus[];
+const roadToNobody: JobStatus[] = ["CREATED", "OFFERED", "NO_COURIER"];
 
 export function findJob(restaurant: Restaurant, orderNumber: string) {
   return restaurant.jobs.findLast((job) => job.orderNumber === orderNumber);
@@ -57,11 +58,17 @@ export function tryHandOver(world: World, restaurant: Restaurant, order: Order) 
 
 /** Takes the delivery on to a status, step by step, as if the time between had passed. */
 export function moveCourier(world: World, restaurant: Restaurant, order: Order, to: JobStatus) {
+  const way = to === "NO_COURIER" ? roadToNobody : deliveryRoad;
+  if (!way.includes(to)) throw new Refusal(400, `A courier can be ${deliveryRoad.join(", ")}.`);
+  expectStatus(order, "ACCEPTED", "PREPARING", "READY_FOR_DISPATCH", "OUT_FOR_DELIVERY");
+  if (order.fulfillmentMode === "PICKUP") {
+    throw new Refusal(409, `Order ${order.orderNumber} is one that the customer collects.`);
+  }
   const job = findJob(restaurant, order.orderNumber) ?? startDelivery(world, restaurant, order);
-  if (to === "NO_COURIER") return enter(world, restaurant, order, job, to);
-  const goal = deliveryRoad.indexOf(to);
-  if (goal < 0) throw new Refusal(400, `A courier can be ${deliveryRoad.join(", ")}.`);
-  for (const status of deliveryRoad.slice(deliveryRoad.indexOf(job.status) + 1, goal + 1)) {
+  // A delivery that nobody took is offered again, not created again.
+  const place = way.indexOf(job.status === "NO_COURIER" ? "CREATED" : job.status);
+  if (place < 0) throw new Refusal(409, `Order ${order.orderNumber} already has its courier.`);
+  for (const status of way.slice(place + 1, way.indexOf(to) + 1)) {
     if (status === "PICKED_UP" && order.status !== "READY_FOR_DISPATCH") {
       throw new Refusal(409, `Order ${order.orderNumber} is not ready for its courier yet.`);
     }

@@ -1,5 +1,6 @@
 import { customers } from "../sample/people.ts";
 import type { MenuItem, Order, OrderLine, Restaurant, World } from "../world.ts";
+import { dishAt } from "./dish.ts";
 
 /** What is asked of a new order; all else is left to chance. */
 export type OrderWishes = Partial<Order> & {
@@ -27,7 +28,8 @@ export function composeOrder(world: World, restaurant: Restaurant, wishes: Order
   const customer = chance.oneOf(customers);
   const createdAt = fields.createdAt ?? time.iso(-ageSeconds * 1000);
   const isPickup = (fields.fulfillmentMode ?? (chance.happens(0.3) ? "PICKUP" : "")) === "PICKUP";
-  const lines = fields.lines ?? composeLines(world, restaurant);
+  const branchId = fields.branchId ?? restaurant.branches[0]?.id ?? 0;
+  const lines = fields.lines ?? composeLines(world, restaurant, branchId);
   const foodAmount = fields.foodAmount ?? lines.reduce((sum, line) => sum + line.lineTotal, 0);
   const discount = fields.discountPence ?? (chance.happens(0.12) ? Math.round(foodAmount / 10) : 0);
   const shipping = isPickup ? 0 : 100 * chance.between(1, 3) + 99;
@@ -43,7 +45,7 @@ export function composeOrder(world: World, restaurant: Restaurant, wishes: Order
     sellerTenantId: tenantId,
     // Namesakes, so that some buyers are new to the restaurant.
     buyerTenantId: `${customer.id}-${chance.between(1, 40)}`,
-    branchId: restaurant.branches[0]?.id ?? 0,
+    branchId,
     fulfillmentMode: isPickup ? "PICKUP" : "DELIVERY",
     currency,
     amount: total,
@@ -75,9 +77,11 @@ export function composeOrder(world: World, restaurant: Restaurant, wishes: Order
   return Object.assign(order, fields);
 }
 
-function composeLines(world: World, restaurant: Restaurant) {
+function composeLines(world: World, restaurant: Restaurant, branchId: number) {
   const { chance } = world;
-  const dishes = restaurant.menu.items.filter(isOrderable);
+  const dishes = restaurant.menu.items
+    .map((item) => dishAt(world, restaurant, item, branchId))
+    .filter(isOrderable);
   if (dishes.length === 0) return [];
   const count = chance.oneOf([1, 2, 2, 3, 3, 4, 6]);
   const chosen = new Set(Array.from({ length: count }, () => chance.oneOf(dishes)));
@@ -104,7 +108,8 @@ function composeLine(world: World, restaurant: Restaurant, dish: MenuItem): Orde
     unitPrice,
     lineTotal: unitPrice * quantity,
     currency: dish.currency,
-    notes: chance.happens(0.12) ? chance.oneOf(lineNotes) : undefined,
+    // Nobody wants a drink extra crispy: what is cooked to order has several choices.
+    notes: groups.length > 1 && chance.happens(0.2) ? chance.oneOf(lineNotes) : undefined,
     modifiers: modifiers.length > 0 ? modifiers : undefined,
   };
 }

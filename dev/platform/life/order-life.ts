@@ -1,26 +1,30 @@
 import { Refusal } from "../routes.ts";
-import type { Order, Restaurant, World } from "../world.ts";
+import type { Order, OrderStatus, Restaurant, World } from "../world.ts";
 import { startDelivery, stopDelivery, tryHandOver } from "./courier-life.ts";
 import { notify } from "./notify.ts";
 import { expectStatus, setStatus, tellOrder } from "./order-status.ts";
 
-const ACCEPT_MS = 5 * 60_000;
+/** How long an order may wait in its first status, and what its customer reads after that. */
+const patience: Partial<Record<OrderStatus, { ms: number; reason: string }>> = {
+  PENDING_RISK_REVIEW: { ms: 15 * 60_000, reason: "The payment was not approved." },
+  PLACED: { ms: 5 * 60_000, reason: "The restaurant did not answer in time." },
+};
 
 /** Takes in an order that a customer just placed, and ends it when nobody answers in time. */
 export function receiveOrder(world: World, restaurant: Restaurant, order: Order) {
   const place = restaurant.orders.findLastIndex((other) => other.createdAt <= order.createdAt);
   restaurant.orders.splice(place + 1, 0, order);
   tellOrder(world, restaurant, order);
-  if (order.status !== "PLACED") return;
-  if (restaurant.profile.autoAcceptOrders === true) {
+  if (order.status === "PLACED" && restaurant.profile.autoAcceptOrders === true) {
     const branch = restaurant.branches.find(({ id }) => id === order.branchId);
     acceptOrder(world, restaurant, order, branch?.avgPrepMinutes ?? 20);
     return;
   }
-  world.time.at(Date.parse(order.createdAt) + ACCEPT_MS, () => {
-    if (order.status === "PLACED") {
-      cancelOrder(world, restaurant, order, "The restaurant did not answer in time.");
-    }
+  const { status, createdAt } = order;
+  const limit = patience[status];
+  if (!limit) return;
+  world.time.at(Date.parse(createdAt) + limit.ms, () => {
+    if (order.status === status) cancelOrder(world, restaurant, order, limit.reason);
   });
 }
 

@@ -12,6 +12,7 @@ const DAY = 24 * 60 * MINUTE;
 export function fillQueue(world: World, restaurant: Restaurant) {
   const ago = (minutes: number) => world.time.iso(-minutes * MINUTE);
   const cooking = (minutes: number, startedAgo: number) => ({
+    updatedAt: ago(startedAgo),
     prepMinutes: minutes,
     prepStartsAt: ago(startedAgo),
     prepEtaAt: ago(startedAgo - minutes),
@@ -20,16 +21,39 @@ export function fillQueue(world: World, restaurant: Restaurant) {
   const longNamed = customers.find(({ name }) => name.length > 40);
 
   const queue: (OrderWishes & { courier?: JobStatus })[] = [
-    { createdAt: ago(190), status: "DELIVERED", settlementStatus: "SETTLED" },
+    {
+      createdAt: ago(190),
+      updatedAt: ago(148),
+      status: "DELIVERED",
+      settlementStatus: "SETTLED",
+    },
     {
       createdAt: ago(150),
+      updatedAt: ago(121),
       status: "COMPLETED",
       fulfillmentMode: "PICKUP",
       settlementStatus: "SETTLED",
     },
-    { createdAt: ago(120), status: "DELIVERED", settlementStatus: "REFUNDED" },
-    { createdAt: ago(95), status: "REJECTED", reason: "Item out of stock" },
-    { createdAt: ago(80), status: "CANCELLED", reason: "The customer changed their mind." },
+    {
+      createdAt: ago(120),
+      updatedAt: ago(77),
+      status: "DELIVERED",
+      settlementStatus: "REFUNDED",
+    },
+    {
+      createdAt: ago(95),
+      updatedAt: ago(93),
+      status: "REJECTED",
+      settlementStatus: "VOIDED",
+      reason: "Item out of stock",
+    },
+    {
+      createdAt: ago(80),
+      updatedAt: ago(72),
+      status: "CANCELLED",
+      settlementStatus: "VOIDED",
+      reason: "The customer changed their mind.",
+    },
     { createdAt: ago(45), status: "READY_FOR_DISPATCH", courier: "IN_TRANSIT", ...cooking(20, 42) },
     { createdAt: ago(38), status: "READY_FOR_DISPATCH", courier: "NO_COURIER", ...cooking(25, 36) },
     {
