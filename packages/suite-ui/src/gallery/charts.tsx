@@ -29,12 +29,12 @@ export function Charts({ currency }: SectionProps) {
           caption="packed"
           accessibilityLabel="Orders packed"
         />
-        <SuiteButton
-          label="Pack one more"
-          variant="secondary"
-          onPress={() => setDone(done < 12 ? done + 1 : 0)}
-        />
       </Shelf>
+      <SuiteButton
+        label="Pack one more"
+        variant="secondary"
+        onPress={() => setDone(done < 12 ? done + 1 : 0)}
+      />
       <SuiteBarChart data={DAYS.map((label, day) => ({ label, value: ORDERS[day] ?? 0 }))} />
       <SuiteSparkline data={ORDERS} tone="gold" accessibilityLabel="Orders rise to the weekend" />
       <SuiteRail snap itemWidth={150} accessibilityLabel="Revenue by day">

@@ -33,7 +33,12 @@ export function SuiteSplitPane({
   const { isWide, isTablet, isLandscape } = useSuiteLayout();
   const isSplit = split ?? (isWide || (isTablet && isLandscape));
   const hasDetail = detail !== null && detail !== undefined;
-  const listWidth = { flex: masterFlex, minWidth: 280, maxWidth: isWide ? 480 : 420 };
+  const listWidth = {
+    // As a share of what is free it would be too wide on the phone, which adds it to the minimum.
+    width: `${(100 * masterFlex) / (1 + masterFlex)}%`,
+    minWidth: 280,
+    maxWidth: isWide ? 480 : 420,
+  } as const;
   const besideList = {
     paddingLeft: space[16],
     borderLeftWidth: 1,

@@ -6,21 +6,15 @@ import { usePulse } from "./use-pulse";
 
 export type SuiteSkeletonPulseProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-const hidden = {
-  "aria-hidden": true,
-  accessible: false,
-  importantForAccessibility: "no-hide-descendants",
-} as const;
-
 /** Lets a drawing or a group of plain views breathe as one. */
 export function SuiteSkeletonPulse(props: SuiteSkeletonPulseProps) {
-  return isOldAndroid ? <View {...hidden} {...props} /> : <BreathingView {...props} />;
+  return isOldAndroid ? <View aria-hidden {...props} /> : <BreathingView {...props} />;
 }
 
 function BreathingView({ style, children }: SuiteSkeletonPulseProps) {
   const pulse = usePulse();
   return (
-    <Animated.View {...hidden} style={[pulse, style]}>
+    <Animated.View aria-hidden style={[pulse, style]}>
       {children}
     </Animated.View>
   );
