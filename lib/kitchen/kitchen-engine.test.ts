@@ -100,6 +100,14 @@ test("an order that comes as staff go to another screen shows there", async () =
   expect(statusOf(orderNumber)).toBe("PLACED");
 });
 
+test("an order shows at once, also after somebody has set the device's clock back", async () => {
+  jest.setSystemTime(Date.now() - 600_000);
+  const { orderNumber } = platform.control.placeOrder();
+  await wait(100);
+  await wait(1000);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
 test("a burst of events costs two reads a second", async () => {
   orderReads = [];
   for (let count = 0; count < 100; count += 1) {

@@ -29,6 +29,13 @@ export function createOrderReads(core: KitchenCore) {
   let loadedOnce = false;
   const answeredAt = { orders: 0, dispatch: 0 };
 
+  /** Waits until a new read is sure to reach the server. */
+  async function untilFresh(kind: keyof typeof answeredAt) {
+    const wait = answeredAt[kind] + FRESH_ANSWER_MS - Date.now();
+    // More is left when the device's clock was set back.
+    if (wait > 0) await delay(Math.min(wait, FRESH_ANSWER_MS));
+  }
+
   function show(orders: RestaurantOrder[], total: number) {
     const merged = applyDispatchJobs(mergeHeldKitchenOrders(orders, core.held), jobs);
     setOrders(core, keepUnchangedOrders(core.store.getState().orders, merged), {
@@ -78,8 +85,7 @@ export function createOrderReads(core: KitchenCore) {
 
   async function readDispatch(isCurrent: () => boolean) {
     const { session } = core.inputs;
-    const tooSoon = answeredAt.dispatch + FRESH_ANSWER_MS - Date.now();
-    if (tooSoon > 0) await delay(tooSoon);
+    await untilFresh("dispatch");
     if (!session || !isCurrent()) return;
     try {
       const answer = await api.listDispatchJobs({ ...DISPATCH_PAGE, tenantId: session.tenantId });
@@ -98,6 +104,7 @@ export function createOrderReads(core: KitchenCore) {
   return {
     readOrders,
     readDispatch,
+    untilFresh,
     hasLoaded: () => loadedOnce,
     /** Another branch or tenant: nothing that was read still counts. */
     forget() {
@@ -107,7 +114,5 @@ export function createOrderReads(core: KitchenCore) {
     enlargePage() {
       pageSize += ORDER_PAGE_SIZE;
     },
-    /** How long until a new read of the orders is sure to reach the server. */
-    untilFresh: () => Math.max(0, answeredAt.orders + FRESH_ANSWER_MS - Date.now()),
   };
 }

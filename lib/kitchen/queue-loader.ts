@@ -1,6 +1,6 @@
 import type { KitchenCore } from "./kitchen-core";
 import { createOrderReads } from "./order-reads";
-import { delay, singleFlight } from "./single-flight";
+import { singleFlight } from "./single-flight";
 import { NO_RESTAURANT } from "./state";
 import { readWidgets } from "./widget-reads";
 
@@ -63,8 +63,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     own.eventWaits = true;
     // The read under way may have left the server before the event.
     if (own.orders.isRunning()) await own.orders.request(false);
-    const wait = reads.untilFresh();
-    if (wait > 0) await delay(wait);
+    await reads.untilFresh("orders");
     if (generation !== own) return;
     own.eventWaits = false;
     await load({ silent: true, force: true, withWidgets: false });
