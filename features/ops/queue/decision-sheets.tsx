@@ -1,6 +1,7 @@
 import { PrepAcceptSheet } from "@/kit/prep-accept-sheet";
 import { RejectSheet } from "@/kit/reject-sheet";
 import type { KitchenState } from "@/lib/kitchen";
+import { useOvertaken } from "./use-overtaken";
 import type { useTurns } from "./use-turns";
 
 export type Decision = { orderNumber: string; kind: "accept" | "reject" };
@@ -14,18 +15,18 @@ type DecisionSheetsProps = {
   onClose: () => void;
 };
 
-/** A refused decision leaves its sheet open, to be tried again or given up. */
+/** A sheet closes when its order is decided. Refused, it stays, to be tried again or given up. */
 export function DecisionSheets(props: DecisionSheetsProps) {
   const { decision, kitchen, averageMinutes, turns, onClose } = props;
   const { acceptOrder, rejectOrder } = kitchen;
   const orderNumber = decision?.orderNumber ?? "";
   const busy = decision !== null && turns.isBusy(orderNumber);
-  const closeWhenDone = (send: () => Promise<boolean>) =>
-    turns.inTurn(orderNumber, async () => {
-      const isDone = await send();
-      if (isDone) onClose();
-      return isDone;
-    });
+  useOvertaken({
+    orderNumber: decision?.orderNumber,
+    isDecided: !kitchen.incoming.some((order) => order.orderNumber === orderNumber),
+    isSending: busy,
+    onClose,
+  });
   return (
     <>
       <PrepAcceptSheet
@@ -33,13 +34,13 @@ export function DecisionSheets(props: DecisionSheetsProps) {
         initialMinutes={averageMinutes}
         busy={busy}
         onClose={onClose}
-        onConfirm={(minutes) => closeWhenDone(() => acceptOrder(orderNumber, minutes))}
+        onConfirm={(minutes) => turns.inTurn(orderNumber, () => acceptOrder(orderNumber, minutes))}
       />
       <RejectSheet
         visible={decision?.kind === "reject"}
         busy={busy}
         onClose={onClose}
-        onConfirm={(reason) => closeWhenDone(() => rejectOrder(orderNumber, reason))}
+        onConfirm={(reason) => turns.inTurn(orderNumber, () => rejectOrder(orderNumber, reason))}
       />
     </>
   );

@@ -27,7 +27,6 @@ import { useCardActions } from "./use-card-actions";
 import { useCardMoves } from "./use-card-moves";
 import { useLasting } from "./use-lasting";
 import { useOfferAgain } from "./use-offer-again";
-import { useOvertaken } from "./use-overtaken";
 import { useQueueFocus } from "./use-queue-focus";
 import { useTurns } from "./use-turns";
 
@@ -50,12 +49,6 @@ export function LiveQueue() {
   const isDelayed = useLasting(kitchen.online && kitchen.liveStreamDegraded, DELAYED_AFTER_MS);
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
   const turns = useTurns(kitchen.busyOrder);
-  useOvertaken({
-    orderNumber: decision?.orderNumber,
-    isDecided: !kitchen.incoming.some((order) => order.orderNumber === decision?.orderNumber),
-    isSending: decision !== null && turns.isBusy(decision.orderNumber),
-    onClose: () => setDecision(null),
-  });
   const act = useCardActions({
     kitchen,
     averageMinutes,

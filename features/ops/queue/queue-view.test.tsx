@@ -117,6 +117,14 @@ test.each([
   },
 );
 
+test("a card can be pressed after somebody has set the device's clock back", async () => {
+  await render(<QueueView />);
+  await act(async () => has([placed]));
+  jest.setSystemTime(Date.now() - 600_000);
+  await userEvent.setup().press(screen.getByRole("button", { name: "Accept order A" }));
+  expect(operations.acceptOrder).toHaveBeenCalledTimes(1);
+});
+
 test("an order that staff accept while another one is on its way is accepted next", async () => {
   has([placed, exampleOrder({ orderNumber: "B" })], { busyOrder: "A" });
   await render(<QueueView />);
@@ -192,6 +200,25 @@ test("a sheet closes with its order, and tells when it was a colleague who decid
   await act(async () => has([{ ...next, status: "ACCEPTED" }]));
   expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
   expect(isTold()).toBe(true);
+});
+
+test("the end of one order's answer leaves the next one's sheet open", async () => {
+  const next = exampleOrder({ orderNumber: "B" });
+  has([placed, next]);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  const answered = Promise.withResolvers<boolean>();
+  operations.rejectOrder.mockReturnValue(answered.promise);
+  await user.press(screen.getByRole("button", { name: "Decline order A" }));
+  await user.press(screen.getByText("Too busy"));
+  await user.press(screen.getByRole("button", { name: "Decline" }));
+  await act(async () => has([next, { ...placed, status: "REJECTED" }]));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  await user.press(screen.getByRole("button", { name: "Decline order B" }));
+  await act(async () => answered.resolve(true));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText("Too busy")).toBeOnTheScreen();
 });
 
 test("a delivery that no courier took is offered again, once at a time", async () => {

@@ -22,5 +22,9 @@ export function useCardMoves(tab: string, orders: RestaurantOrder[]) {
     movedAt.current = new Map(arrivals);
   }, [tab, orders]);
 
-  return (orderNumber: string) => Date.now() - (movedAt.current.get(orderNumber) ?? 0) < SLIP_MS;
+  return (orderNumber: string) => {
+    const age = Date.now() - (movedAt.current.get(orderNumber) ?? 0);
+    // Below 0, somebody has set the device's clock back.
+    return age >= 0 && age < SLIP_MS;
+  };
 }
