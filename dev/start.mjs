@@ -26,24 +26,26 @@ async function freePort() {
   );
 }
 
+let platform;
+
+/** The platform closes its ports first; a build just ends. */
+const stop = () => (platform ? platform.kill() : process.exit());
+for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, stop);
+
 try {
   setUp();
-  const port = await freePort();
-  if (!process.argv.includes("--help")) {
+  const options = process.argv.slice(2);
+  if (!options.includes("--help")) {
     console.log("Building the app for the browser.");
     const build = await buildForBrowser();
     if (build.code !== 0) throw new Error(`${build.output}\nThe app could not be built.`);
   }
-  const platform = spawn(
+  const port = String(await freePort());
+  platform = spawn(
     "node",
-    ["dev/platform/main.ts", "--port", port, "--web", webFolder, ...process.argv.slice(2)].map(
-      String,
-    ),
+    ["dev/platform/main.ts", "--port", port, "--web", webFolder, ...options],
     { cwd: root, stdio: "inherit" },
   );
-  // The terminal sends Ctrl-C to the child too; this process only waits for it to end.
-  process.on("SIGINT", () => {});
-  process.on("SIGTERM", () => platform.kill("SIGTERM"));
   platform.on("exit", (code) => process.exit(code ?? 0));
 } catch (error) {
   console.error(error.message);

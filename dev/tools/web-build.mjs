@@ -1,4 +1,6 @@
 import { spawn } from "node:child_process";
+import { renameSync, rmSync } from "node:fs";
+import { join } from "node:path";
 import { root } from "./setup.mjs";
 
 export const webFolder = "dist/web";
@@ -6,10 +8,13 @@ export const webFolder = "dist/web";
 /** Stands in the built app for its API base; the stand-in puts its own address there as it serves. */
 const placeholder = "http://tamzo-platform.invalid";
 
-/** Runs a program and gives its exit code and everything it printed. */
+/**
+ * Runs a program and gives its exit code and everything it printed. It ends with this process, and
+ * `exec` leaves no shell between the two that would keep the signal to itself.
+ */
 export function run(command, { cwd = root, env = {}, show = false } = {}) {
   return new Promise((resolve) => {
-    const child = spawn(command, {
+    const child = spawn(`exec ${command}`, {
       cwd,
       shell: true,
       env: { ...process.env, ...env },
@@ -22,11 +27,26 @@ export function run(command, { cwd = root, env = {}, show = false } = {}) {
         if (show) process.stderr.write(text);
       });
     }
-    child.on("close", (code) => resolve({ code, output }));
+    const end = () => child.kill("SIGKILL");
+    process.once("exit", end);
+    child.on("close", (code) => {
+      process.off("exit", end);
+      resolve({ code, output });
+    });
   });
 }
 
-export const buildForBrowser = () =>
-  run(`expo export -p web --output-dir ${webFolder}`, {
+/** Replaces the last build only once the new one is whole: another start may be serving it. */
+export async function buildForBrowser() {
+  const fresh = `${webFolder}-${process.pid}`;
+  const building = run(`expo export -p web --output-dir ${fresh}`, {
     env: { CI: "1", EXPO_PUBLIC_API_BASE: placeholder },
   });
+  process.once("exit", () => rmSync(join(root, fresh), { recursive: true, force: true }));
+  const build = await building;
+  if (build.code === 0) {
+    rmSync(join(root, webFolder), { recursive: true, force: true });
+    renameSync(join(root, fresh), join(root, webFolder));
+  }
+  return build;
+}
