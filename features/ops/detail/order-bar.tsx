@@ -56,7 +56,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
           }
         }
       >
-        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
+        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[12] }}>
           {next && (
             <SuiteButton
               label={t(next.label)}

@@ -39,8 +39,8 @@ export function OrderActionRow({
   ];
 
   return (
-    <View>
-      <View style={[styles.row, { gap: space[8] }]}>
+    <View style={{ gap: space[8] }}>
+      <View style={[styles.row, { gap: space[12] }]}>
         {onDecline && (
           <SuitePressable
             {...common}
@@ -96,7 +96,13 @@ export function OrderActionRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap" },
-  button: { flexGrow: 1, flexBasis: "46%", alignItems: "center", justifyContent: "center" },
+  button: {
+    flexGrow: 1,
+    flexBasis: "46%",
+    alignItems: "center",
+    justifyContent: "center",
+    outlineOffset: 2,
+  },
   label: { textAlign: "center" },
   link: { alignSelf: "center", justifyContent: "center" },
 });

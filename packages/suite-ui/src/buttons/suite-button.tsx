@@ -148,7 +148,8 @@ function surface({ background, border }: Look, { colors }: SuiteTheme): ViewStyl
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  target: { overflow: "hidden" },
+  // In a browser the frame of the focus stands off: on a dark button itself it could not be seen.
+  target: { overflow: "hidden", outlineOffset: 2 },
   content: { flexShrink: 1, maxWidth: "100%", pointerEvents: "none" },
   label: { flexShrink: 1, textAlign: "center" },
   untouchable: { pointerEvents: "none" },
