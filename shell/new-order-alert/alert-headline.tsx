@@ -14,6 +14,9 @@ import { useMarketSnapshot } from "@/lib/market";
 
 const SCHEDULE_FORMAT = { weekday: "short", hour: "numeric", minute: "2-digit" } as const;
 
+/** These letters are large already. Twice as large, they would leave the dishes no room. */
+export const LARGEST_HEADLINE = 1.4;
+
 /** Says which order it is, in letters that can be read from the stove. */
 export function AlertHeadline({ order, compact }: { order: RestaurantOrder; compact: boolean }) {
   const { t } = useTranslation();
@@ -42,10 +45,10 @@ export function AlertHeadline({ order, compact }: { order: RestaurantOrder; comp
         </View>
       </SuiteBreathe>
       <View style={{ flex: 1, gap: space[4] }}>
-        <SuiteText variant="displayLg" numberOfLines={2}>
+        <SuiteText variant="displayLg" numberOfLines={2} maxFontSizeMultiplier={LARGEST_HEADLINE}>
           {t("suite.restaurant.ops.newOrderBang")}
         </SuiteText>
-        <SuiteText variant="displayMd" tone="primary">
+        <SuiteText variant="displayMd" tone="primary" maxFontSizeMultiplier={LARGEST_HEADLINE}>
           {t("suite.restaurant.ops.orderHash", { number: order.orderNumber })}
         </SuiteText>
         <View

@@ -10,6 +10,7 @@ import {
 } from "@/features/ops/order-model";
 import { useTranslation } from "@/lib/i18n";
 import { serverNow } from "@/lib/server-clock";
+import { LARGEST_HEADLINE } from "./alert-headline";
 
 /** Ticks on its own, so that the rest of the alert is not drawn again every second. */
 export function Countdown({ order, compact }: { order: RestaurantOrder; compact: boolean }) {
@@ -41,7 +42,11 @@ export function Countdown({ order, compact }: { order: RestaurantOrder; compact:
     >
       <View style={{ flexShrink: 1 }}>
         <SuiteText>{t("suite.restaurant.ops.responseRemaining")}</SuiteText>
-        <SuiteText variant="displayLg" style={{ fontVariant: ["tabular-nums"] }}>
+        <SuiteText
+          variant="displayLg"
+          maxFontSizeMultiplier={LARGEST_HEADLINE}
+          style={{ fontVariant: ["tabular-nums"] }}
+        >
           {time}
         </SuiteText>
       </View>

@@ -21,6 +21,7 @@ import {
   payoutTotal,
   queueItemSummary,
 } from "@/features/ops/order-model";
+import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
 import { orderOutcome } from "./order-outcome";
@@ -42,6 +43,7 @@ export const HistoryCard = memo(function HistoryCard({
 }: HistoryCardProps) {
   const { t } = useTranslation();
   const { colors, fonts, space } = useSuiteTheme();
+  const lineLimit = useLineLimit();
   const market = useMarketSnapshot();
   const outcome = orderOutcome(order, t);
   const customer = customerName(order) ?? t("suite.restaurant.ops.customer");
@@ -78,11 +80,11 @@ export const HistoryCard = memo(function HistoryCard({
           <SuiteBadge {...outcome} />
         </View>
         <View style={{ gap: space[2] }}>
-          <SuiteText numberOfLines={2} style={{ fontFamily: fonts.bodySemi }}>
+          <SuiteText numberOfLines={lineLimit(2)} style={{ fontFamily: fonts.bodySemi }}>
             {customer}
           </SuiteText>
           {!!items && (
-            <SuiteText tone="inkSecondary" numberOfLines={2}>
+            <SuiteText tone="inkSecondary" numberOfLines={lineLimit(2)}>
               {items}
             </SuiteText>
           )}
