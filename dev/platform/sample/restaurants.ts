@@ -1,3 +1,4 @@
+import { zonedDayAndHour } from "../life/sales.ts";
 import type { Branch, Restaurant, World } from "../world.ts";
 import { sampleBranches, sampleTenants } from "./accounts.ts";
 import { fillBackOffice } from "./back-office.ts";
@@ -5,33 +6,47 @@ import { atticMenu, harbourMenu } from "./dishes.ts";
 import { sampleMenu } from "./menu.ts";
 import { fillHistory, fillQueue } from "./orders.ts";
 
+const TIME_ZONE = "Europe/London";
+
 const days = ["sun", "mon", "tue", "wed", "thu", "fri", "sat"];
 
-/** Monday with a break, late weekends that run past midnight. */
-const week = days.map((_, dayOfWeek) => {
-  const late = dayOfWeek === 5 || dayOfWeek === 6;
-  return {
-    dayOfWeek,
-    openTime: "11:00",
-    closeTime: dayOfWeek === 1 ? "15:00" : late ? "01:00" : "23:00",
-    closed: false,
-    extraRanges: dayOfWeek === 1 ? [{ openTime: "17:00", closeTime: "23:00" }] : [],
-  };
-});
+/**
+ * Monday with a break, late weekends that run past midnight. Whoever starts with full kitchens may
+ * do so at any hour: then today and tomorrow are open around the clock, or orders would pour into a
+ * closed restaurant.
+ */
+function openingHours(world: World, isBusy: boolean) {
+  const today = new Date(zonedDayAndHour(world.time.iso(), TIME_ZONE).day).getUTCDay();
+  return days.map((_, dayOfWeek) => {
+    if (isBusy && (dayOfWeek - today + 7) % 7 < 2) {
+      return { dayOfWeek, openTime: "00:00", closeTime: "00:00", closed: false, extraRanges: [] };
+    }
+    const late = dayOfWeek === 5 || dayOfWeek === 6;
+    return {
+      dayOfWeek,
+      openTime: "11:00",
+      closeTime: dayOfWeek === 1 ? "15:00" : late ? "01:00" : "23:00",
+      closed: false,
+      extraRanges: dayOfWeek === 1 ? [{ openTime: "17:00", closeTime: "23:00" }] : [],
+    };
+  });
+}
 
-const hoursJson = Object.fromEntries(
-  week.map(({ dayOfWeek, openTime, closeTime, closed, extraRanges }) => [
-    days[dayOfWeek],
-    {
-      open: openTime,
-      close: closeTime,
-      closed,
-      ...(extraRanges.length > 0 && {
-        extra: extraRanges.map((range) => ({ open: range.openTime, close: range.closeTime })),
-      }),
-    },
-  ]),
-);
+/** The same week as a branch record keeps it. */
+const asHoursJson = (week: ReturnType<typeof openingHours>) =>
+  Object.fromEntries(
+    week.map(({ dayOfWeek, openTime, closeTime, closed, extraRanges }) => [
+      days[dayOfWeek],
+      {
+        open: openTime,
+        close: closeTime,
+        closed,
+        ...(extraRanges.length > 0 && {
+          extra: extraRanges.map((range) => ({ open: range.openTime, close: range.closeTime })),
+        }),
+      },
+    ]),
+  );
 
 function branch(id: number, name: string, fields: Partial<Branch> = {}): Branch {
   return {
@@ -40,7 +55,7 @@ function branch(id: number, name: string, fields: Partial<Branch> = {}): Branch 
     cityCode: "LON",
     lat: 51.5048,
     lng: -0.0213,
-    hoursJson,
+    hoursJson: null,
     holidayOverridesJson: { holidays: [] },
     deliveryRadiusKm: 5,
     minOrderPence: 1000,
@@ -62,7 +77,7 @@ function bare(tenantId: string, businessName: string, hotline: string): Restaura
   return {
     tenantId,
     currency: "GBP",
-    timeZone: "Europe/London",
+    timeZone: TIME_ZONE,
     profile: { tenantId, businessName, hotline, storeOpen: true, autoAcceptOrders: false },
     brand: { name: businessName, cuisineTags: [], halal: false },
     branches: [],
@@ -84,6 +99,9 @@ function bare(tenantId: string, businessName: string, hotline: string): Restaura
 }
 
 export function sampleRestaurants(world: World, withOrders: boolean): Restaurant[] {
+  const week = openingHours(world, withOrders);
+  const hoursJson = asHoursJson(week);
+
   const harbour = bare(sampleTenants.restaurant, "Pepper Harbour", "+44 20 7946 0102");
   harbour.profile.hoursJson = hoursJson;
   harbour.brand = {
@@ -96,10 +114,12 @@ export function sampleRestaurants(world: World, withOrders: boolean): Restaurant
   };
   harbour.branches = [
     branch(sampleBranches.canalStreet, "Canal Street", {
+      hoursJson,
       addressLine1: "14 Canal Street",
       postcode: "E14 0LN",
     }),
     branch(sampleBranches.millRoad, "Mill Road", {
+      hoursJson,
       addressLine1: "201 Mill Road",
       addressLine2: "Unit 4, The Arches",
       postcode: "E1 0XD",
@@ -117,6 +137,7 @@ export function sampleRestaurants(world: World, withOrders: boolean): Restaurant
   attic.brand.onboardingCompletedAt = world.time.iso(-40 * 86_400_000);
   attic.branches = [
     branch(sampleBranches.noodleAttic, "Signal Street", {
+      hoursJson,
       addressLine1: "60 Signal Street",
       postcode: "E1 0XD",
     }),
@@ -127,7 +148,6 @@ export function sampleRestaurants(world: World, withOrders: boolean): Restaurant
   const newcomer = bare(sampleTenants.newcomer, "Plum Yard", "");
   newcomer.branches = [
     branch(sampleBranches.plumYard, "Plum Yard", {
-      hoursJson: null,
       addressLine1: "",
       postcode: "",
       storeOpen: false,
