@@ -4,19 +4,20 @@ import { delimiter, join } from "node:path";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "chrome"];
 
-function onPath() {
-  for (const folder of (process.env.PATH ?? "").split(delimiter)) {
-    for (const name of NAMES) {
-      const program = join(folder, name);
-      try {
-        accessSync(program, constants.X_OK);
-        return program;
-      } catch {
-        // Not in this folder.
-      }
-    }
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
   }
 }
+
+const onPath = () =>
+  (process.env.PATH ?? "")
+    .split(delimiter)
+    .flatMap((folder) => NAMES.map((name) => join(folder, name)))
+    .find(isProgram);
 
 function installFromDebian() {
   if (process.getuid?.() !== 0) return;
@@ -31,8 +32,9 @@ function installFromDebian() {
 
 /** The browser's program: the CHROMIUM setting, else from PATH, else installed where that works. */
 export function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const found = onPath();
+  const setting = process.env.CHROMIUM;
+  if (setting && !isProgram(setting)) throw new Error(`CHROMIUM names no program: ${setting}`);
+  const found = setting || onPath();
   if (found) return found;
   installFromDebian();
   const installed = onPath();
