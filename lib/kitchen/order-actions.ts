@@ -1,12 +1,16 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { DEFAULT_PREP_MINUTES, isPickup, printerTicketExtra } from "@/features/ops/order-model";
-import { api, messageFromApiError } from "@/lib/api";
+import { messageFromApiError } from "@/lib/api";
 import { printConfiguredKitchenTicket } from "@/lib/escpos-tcp";
 import { i18n } from "@/lib/i18n";
 import type { HeldKitchenStatus } from "@/lib/kitchen-status";
-import { type QueuedOrderAction, runOrderAction } from "@/lib/offlineOrderQueue";
-import { effectOf } from "@/lib/order-action-effect";
-import { unlessOffline } from "@/lib/unless-offline";
+import { unlessOffline } from "@/lib/network";
+import {
+  effectOf,
+  type QueuedOrderAction,
+  runOrderAction,
+  sendOrderAction,
+} from "@/lib/offlineOrderQueue";
 import { holdStatus, type KitchenCore, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
 
@@ -24,17 +28,14 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   }
 
   /** One action at a time in the whole app. Answers whether it was sent or stored for later. */
-  async function run(
-    action: Omit<QueuedOrderAction, "tenantId">,
-    call: (tenantId?: string) => Promise<unknown>,
-  ): Promise<boolean> {
+  async function run(decision: Omit<QueuedOrderAction, "tenantId">): Promise<boolean> {
     if (store.getState().busyOrder !== null) return false;
+    const action = { ...decision, tenantId: core.inputs.session?.tenantId };
     const { orderNumber } = action;
-    const tenantId = core.inputs.session?.tenantId;
     store.setState({ busyOrder: orderNumber });
     let outcome: "synced" | "queued";
     try {
-      outcome = await runOrderAction({ ...action, tenantId }, () => unlessOffline(call(tenantId)));
+      outcome = await runOrderAction(action, () => send(action));
       noteOrder(orderNumber, effectOf(action));
     } catch (error) {
       showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
@@ -56,6 +57,11 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     return true;
   }
 
+  async function send(action: QueuedOrderAction) {
+    await unlessOffline(sendOrderAction(action));
+    if (action.type === "accept") await printTicket(action.orderNumber);
+  }
+
   async function printTicket(orderNumber: string) {
     const order = store.getState().orders.find((each) => each.orderNumber === orderNumber);
     const outcome = await printConfiguredKitchenTicket(orderNumber, {
@@ -70,30 +76,17 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     noteOrder,
 
     acceptOrder: (orderNumber: string, prepMinutes = DEFAULT_PREP_MINUTES) =>
-      run({ type: "accept", orderNumber, prepMinutes }, async (tenantId) => {
-        await api.acceptRestaurantOrder(orderNumber, prepMinutes, tenantId);
-        await printTicket(orderNumber);
-      }),
+      run({ type: "accept", orderNumber, prepMinutes }),
 
     rejectOrder: (orderNumber: string, reason: string) =>
-      run({ type: "reject", orderNumber, reason }, (tenantId) =>
-        api.rejectRestaurantOrder(orderNumber, reason, tenantId),
-      ),
+      run({ type: "reject", orderNumber, reason }),
 
-    startPreparing: (orderNumber: string) =>
-      run({ type: "preparing", orderNumber }, (tenantId) =>
-        api.startRestaurantPreparing(orderNumber, tenantId),
-      ),
+    startPreparing: (orderNumber: string) => run({ type: "preparing", orderNumber }),
 
-    markReady: (order: RestaurantOrder) => {
-      const { orderNumber } = order;
-      return isPickup(order)
-        ? run({ type: "ready-pickup", orderNumber }, (tenantId) =>
-            api.markRestaurantReadyForPickup(orderNumber, tenantId),
-          )
-        : run({ type: "ready-dispatch", orderNumber }, (tenantId) =>
-            api.markRestaurantReadyForDispatch(orderNumber, tenantId),
-          );
-    },
+    markReady: (order: RestaurantOrder) =>
+      run({
+        type: isPickup(order) ? "ready-pickup" : "ready-dispatch",
+        orderNumber: order.orderNumber,
+      }),
   };
 }

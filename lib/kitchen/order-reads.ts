@@ -3,8 +3,7 @@ import { applyDispatchJobs, keepUnchangedOrders } from "@/features/ops/order-mod
 import { api } from "@/lib/api";
 import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/kitchen-queue-cache";
 import { mergeHeldKitchenOrders } from "@/lib/kitchen-status";
-import { effectOf } from "@/lib/order-action-effect";
-import { readStoredActions } from "@/lib/stored-order-actions";
+import { effectOf, readStoredActions } from "@/lib/offlineOrderQueue";
 import {
   clearSourceError,
   holdStatus,

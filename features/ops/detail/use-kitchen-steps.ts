@@ -6,16 +6,14 @@ import { printConfiguredKitchenTicket } from "@/lib/escpos-tcp";
 import { useTranslation } from "@/lib/i18n";
 import { useOptionalKitchen } from "@/lib/kitchen";
 import { type HeldKitchenStatus, isCompletedOrderStatus } from "@/lib/kitchen-status";
-import { type QueuedOrderAction, runOrderAction } from "@/lib/offlineOrderQueue";
-import { unlessOffline } from "@/lib/unless-offline";
+import { unlessOffline } from "@/lib/network";
+import {
+  effectOf,
+  type QueuedOrderAction,
+  runOrderAction,
+  sendOrderAction,
+} from "@/lib/offlineOrderQueue";
 import type { OpenOrder } from "./open-order";
-
-type Step = {
-  call: () => Promise<unknown>;
-  patch: HeldKitchenStatus;
-  /** How the step is kept while the platform can't be reached; without it, it can't be. */
-  stored?: Omit<QueuedOrderAction, "orderNumber" | "tenantId">;
-};
 
 export type KitchenSteps = ReturnType<typeof useKitchenSteps>;
 
@@ -26,23 +24,29 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
   const kitchen = useOptionalKitchen();
   const { orderNumber } = order;
 
-  const take = ({ call, patch, stored }: Step) =>
+  const take = (effect: HeldKitchenStatus, send: () => Promise<unknown>) =>
     tasks.run("step", orderNumber, async () => {
-      const sent = stored
-        ? runOrderAction({ ...stored, orderNumber, tenantId }, () => unlessOffline(call()))
-        : call();
+      const sent = send();
       // Refused mostly because a colleague was quicker: what they did should show.
       sent.catch(copy.load);
       const outcome = await sent;
-      onOrderChanged?.(orderNumber, patch);
+      onOrderChanged?.(orderNumber, effect);
       if (outcome === "queued") {
         toast.show({ tone: "warning", title: t("suite.restaurant.ops.queuedOffline") });
         return;
       }
-      if (patch.status === STATUS.ACCEPTED) await printAccepted();
-      copy.change(() => patch);
+      if (effect.status === STATUS.ACCEPTED) await printAccepted();
+      copy.change(() => effect);
       await copy.load();
     });
+
+  /** A step that is stored while the platform can't be reached. */
+  function decide(decision: Omit<QueuedOrderAction, "orderNumber" | "tenantId">) {
+    const action = { ...decision, orderNumber, tenantId };
+    take(effectOf(action), () =>
+      runOrderAction(action, () => unlessOffline(sendOrderAction(action))),
+    );
+  }
 
   async function printAccepted() {
     const ticket = printerTicketExtra(order, t);
@@ -61,52 +65,20 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
   return {
     accept: (prepMinutes: number) => {
       if (kitchen) void kitchen.acceptOrder(orderNumber, prepMinutes);
-      else {
-        take({
-          call: () => api.acceptRestaurantOrder(orderNumber, prepMinutes, tenantId),
-          patch: { status: STATUS.ACCEPTED, prepMinutes },
-          stored: { type: "accept", prepMinutes },
-        });
-      }
+      else decide({ type: "accept", prepMinutes });
     },
     reject: (reason: string) => {
       if (kitchen) void kitchen.rejectOrder(orderNumber, reason);
-      else {
-        take({
-          call: () => api.rejectRestaurantOrder(orderNumber, reason, tenantId),
-          patch: { status: STATUS.REJECTED },
-          stored: { type: "reject", reason },
-        });
-      }
+      else decide({ type: "reject", reason });
     },
-    startPreparing: () =>
-      take({
-        call: () => api.startRestaurantPreparing(orderNumber, tenantId),
-        patch: { status: STATUS.PREPARING },
-        stored: { type: "preparing" },
-      }),
-    markReady: () =>
-      take(
-        isPickup(order)
-          ? {
-              call: () => api.markRestaurantReadyForPickup(orderNumber, tenantId),
-              patch: { status: STATUS.READY_FOR_PICKUP },
-              stored: { type: "ready-pickup" },
-            }
-          : {
-              call: () => api.markRestaurantReadyForDispatch(orderNumber, tenantId),
-              patch: { status: STATUS.READY_FOR_DISPATCH },
-              stored: { type: "ready-dispatch" },
-            },
-      ),
+    startPreparing: () => decide({ type: "preparing" }),
+    markReady: () => decide({ type: isPickup(order) ? "ready-pickup" : "ready-dispatch" }),
     verifyPickup: (typed: string) => {
       const code = typed.trim();
       if (code) {
-        take({
-          call: () =>
-            api.verifyRestaurantPickup(orderNumber, code, tenantId).catch(throwUnlessCollected),
-          patch: { status: STATUS.COMPLETED },
-        });
+        take({ status: STATUS.COMPLETED }, () =>
+          api.verifyRestaurantPickup(orderNumber, code, tenantId).catch(throwUnlessCollected),
+        );
       } else {
         toast.show({ tone: "danger", title: t("suite.restaurant.ops.needPickupCode") });
       }

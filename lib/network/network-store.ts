@@ -1,14 +1,10 @@
 import NetInfo from "@react-native-community/netinfo";
 import { AppState } from "react-native";
 import { create } from "zustand";
-import {
-  type FlushWish,
-  flushOrderQueue,
-  type QueueFlushResult,
-  setFlushWishHandler,
-} from "@/lib/offlineOrderQueue";
-import { isDeviceConnected, isServiceReachable } from "@/lib/reachability";
-import { useSessionStore } from "@/lib/session";
+import type { QueueFlushResult } from "@/lib/offlineOrderQueue";
+import { createQueueSender } from "./queue-sender";
+import { isDeviceConnected, isServiceReachable } from "./reachability";
+import { createTimer } from "./timer";
 
 export type NetworkPhase = "online" | "reconnecting" | "offline";
 /** Why the app is offline: the device has no network, or the platform does not answer. */
@@ -34,7 +30,6 @@ export type NetworkStoreState = {
 const CONFIRM_AFTER_MS = 750;
 const RECONNECTING_MS = 800;
 const OUTAGE_CHECK_MS = 15_000;
-const FLUSH_AGAIN_MS = 30_000;
 
 export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
   /** Only the newest check may change anything. */
@@ -43,10 +38,13 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
   let reachedOnce = false;
   let hydration: Promise<void> | undefined;
   let isCheckingService = false;
-  const confirmation = timer();
-  const reconnecting = timer();
-  const outageCheck = timer();
-  const nextFlush = timer();
+  const confirmation = createTimer();
+  const reconnecting = createTimer();
+  const outageCheck = createTimer();
+  const queue = createQueueSender(
+    () => get().phase === "online",
+    (lastQueueFlush) => set({ lastQueueFlush }),
+  );
 
   async function check(announceRecovery: boolean): Promise<boolean> {
     newestCheck += 1;
@@ -89,7 +87,7 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
     stopWaiting();
     set({ phase: "online", offlineReason: null, bypassQueue: false });
     // Not after every check: a flush that fails starts one itself.
-    if (isNews) void flush();
+    if (isNews) void queue.send();
   }
 
   function goOffline(offlineReason: OfflineReason) {
@@ -111,22 +109,8 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
     for (const waiting of [confirmation, reconnecting, outageCheck]) waiting.stop();
   }
 
-  async function flush() {
-    if (get().phase !== "online") return;
-    const result = await flushOrderQueue();
-    if (result.flushed > 0 || result.failed.length > 0) set({ lastQueueFlush: result });
-  }
-
-  function onFlushWish(wish: FlushWish) {
-    if (!nextFlush.isRunning()) nextFlush.start(FLUSH_AGAIN_MS, () => void flush());
-    if (wish === "now") void flush();
-  }
-
   async function start() {
-    setFlushWishHandler(onFlushWish);
-    useSessionStore.subscribe(({ session }, before) => {
-      if (session && session.tenantId !== before.session?.tenantId) void flush();
-    });
+    queue.start();
     await check(false);
     AppState.addEventListener("change", (state) => {
       if (state === "active") void check(true);
@@ -167,23 +151,3 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
     clearLastQueueFlush: () => set({ lastQueueFlush: null }),
   };
 });
-
-/** A delay of which at most one is under way. */
-function timer() {
-  let running: ReturnType<typeof setTimeout> | undefined;
-  const stop = () => {
-    clearTimeout(running);
-    running = undefined;
-  };
-  return {
-    stop,
-    isRunning: () => running !== undefined,
-    start(milliseconds: number, work: () => void) {
-      stop();
-      running = setTimeout(() => {
-        running = undefined;
-        work();
-      }, milliseconds);
-    },
-  };
-}

@@ -1,6 +1,7 @@
 import { type RestaurantOrder, StoreApiError } from "@tamzo/api-client";
 import * as secureStore from "expo-secure-store";
 import { api } from "@/lib/api";
+import { useSessionStore } from "@/lib/session";
 import {
   enqueueOrderAction,
   flushOrderQueue,
@@ -8,8 +9,7 @@ import {
   type QueuedOrderAction,
   runOrderAction,
   setFlushWishHandler,
-} from "./offlineOrderQueue";
-import { useSessionStore } from "./session";
+} from ".";
 
 jest.mock("@/lib/api", () => ({
   api: {

@@ -7,19 +7,7 @@ import {
   writePersistedStrict,
 } from "@/lib/persisted-session";
 import { useSessionStore } from "@/lib/session";
-
-export type OrderActionType = "accept" | "reject" | "preparing" | "ready-dispatch" | "ready-pickup";
-
-/** What staff decided about an order, kept until the platform has heard of it. */
-export type QueuedOrderAction = {
-  type: OrderActionType;
-  orderNumber: string;
-  tenantId?: string;
-  /** For "accept". */
-  prepMinutes?: number;
-  /** For "reject", in the platform's words. */
-  reason?: string;
-};
+import type { QueuedOrderAction } from "./order-action";
 
 const oneByOne = inTurn();
 
@@ -46,9 +34,10 @@ export function changeStoredActions(
 export const readStoredActions = (tenantId: string | undefined) =>
   changeStoredActions(tenantId, (stored) => stored);
 
-function tenantText(tenantId: string | undefined): string {
-  return tenantId?.trim() || useSessionStore.getState().session?.tenantId.trim() || "unknown";
-}
+export const signedInTenant = () => useSessionStore.getState().session?.tenantId;
+
+const tenantText = (tenantId: string | undefined) =>
+  tenantId?.trim() || signedInTenant()?.trim() || "unknown";
 
 function readActions(text: string | null): QueuedOrderAction[] {
   const list: unknown = parseJson(text ?? "");

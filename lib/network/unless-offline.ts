@@ -1,5 +1,5 @@
 import { StoreApiError } from "@tamzo/api-client";
-import { useNetworkStore } from "@/lib/network";
+import { useNetworkStore } from "./network-store";
 
 /** As much time as the platform has to prove that it is there. */
 const GRACE_MS = 4000;

@@ -12,9 +12,9 @@ function startApp(world: { connected?: boolean; healthy?: boolean; signedIn?: bo
   const { AppState } = require("react-native") as typeof import("react-native");
   const { default: netInfo } = require("@react-native-community/netinfo");
   const { api } = require("@/lib/api") as typeof import("@/lib/api");
-  const { useSessionStore } = require("./session") as typeof import("./session");
-  const queue = require("./offlineOrderQueue") as typeof import("./offlineOrderQueue");
-  const { useNetworkStore } = require("./network") as typeof import("./network");
+  const { useSessionStore } = require("@/lib/session") as typeof import("@/lib/session");
+  const queue = require("@/lib/offlineOrderQueue") as typeof import("@/lib/offlineOrderQueue");
+  const { useNetworkStore } = require(".") as typeof import(".");
 
   const state = { connected: true, healthy: true, signedIn: true, ...world };
   const deviceEvent = (isConnected: boolean) => {

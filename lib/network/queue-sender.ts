@@ -1,0 +1,37 @@
+import {
+  flushOrderQueue,
+  type QueueFlushResult,
+  setFlushWishHandler,
+} from "@/lib/offlineOrderQueue";
+import { useSessionStore } from "@/lib/session";
+import { createTimer } from "./timer";
+
+const SOON_MS = 30_000;
+
+/** Decides when stored order actions are sent, and passes on what became of them. */
+export function createQueueSender(
+  isOnline: () => boolean,
+  onResult: (result: QueueFlushResult) => void,
+) {
+  const soon = createTimer();
+
+  async function send() {
+    if (!isOnline()) return;
+    const result = await flushOrderQueue();
+    if (result.flushed > 0 || result.failed.length > 0) onResult(result);
+  }
+
+  return {
+    send,
+    /** From now on it also sends by itself: after a sign-in, and while an action waits. */
+    start() {
+      setFlushWishHandler((wish) => {
+        if (!soon.isRunning()) soon.start(SOON_MS, () => void send());
+        if (wish === "now") void send();
+      });
+      useSessionStore.subscribe(({ session }, before) => {
+        if (session && session.tenantId !== before.session?.tenantId) void send();
+      });
+    },
+  };
+}
