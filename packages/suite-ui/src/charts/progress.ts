@@ -20,7 +20,6 @@ export const progressAccessibility = (progress: number, label: string | undefine
     accessible: true,
     accessibilityRole: "progressbar",
     accessibilityLabel: label,
-    accessibilityValue: { min: 0, max: 100, now: percent, text: `${percent}%` },
     "aria-valuemin": 0,
     "aria-valuemax": 100,
     "aria-valuenow": percent,

@@ -42,15 +42,24 @@ test("a checkbox reports its opposite", async () => {
 
 test("a slider moves by a step for an arrow key and for a screen reader", async () => {
   const onChange = jest.fn();
-  const slider = <SuiteSlider value={20} step={5} onChange={onChange} accessibilityLabel="Time" />;
-  await render(slider);
-  const control = screen.getByRole("adjustable", { name: "Time" });
+  const slider = { value: 20, step: 5, onChange, accessibilityLabel: "Time" };
+  await render(<SuiteSlider {...slider} />);
+  const control = () => screen.getByRole("adjustable", { name: "Time" });
   const press = (key: string) =>
-    fireEvent(control, "keyDown", { nativeEvent: { key }, preventDefault: () => {} });
+    fireEvent(control(), "keyDown", { nativeEvent: { key }, preventDefault: () => {} });
+  const increment = () =>
+    fireEvent(control(), "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+  expect(control()).toHaveAccessibilityValue({ min: 0, max: 100, now: 20 });
   await press("ArrowLeft");
   await press("Tab");
-  await fireEvent(control, "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+  await increment();
   expect(onChange.mock.calls).toEqual([[15], [25]]);
+
+  await screen.rerender(<SuiteSlider {...slider} disabled />);
+  await press("ArrowLeft");
+  await increment();
+  expect(onChange).toHaveBeenCalledTimes(2);
+  expect(control()).toBeDisabled();
 });
 
 const ignore = () => {};

@@ -48,8 +48,7 @@ export function SuiteSlider({
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled }}
-      accessibilityValue={{ min, max, now, text: accessibilityValueText }}
+      aria-disabled={disabled}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={now}
