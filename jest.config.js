@@ -15,7 +15,7 @@ const modulesToTranslate = [
 const shared = {
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/$1" },
   transformIgnorePatterns: [`/node_modules/(?!(${modulesToTranslate}))`],
-  testPathIgnorePatterns: ["/node_modules/", "/dist/", "/dev/road/", "/.cache/"],
+  testPathIgnorePatterns: ["/node_modules/", "/dist/", "/dev/phone/", "/dev/road/", "/.cache/"],
   modulePathIgnorePatterns: ["/dist/", "/.cache/"],
 };
 

@@ -1,0 +1,37 @@
+import { alike, ignored } from "./stand-in.ts";
+
+/** The second script runtime, which moves things. Here it takes its tasks and runs none. */
+export const worklets = {
+  ...alike(
+    () => ({}),
+    "createSerializableArray",
+    "createSerializableBoolean",
+    "createSerializableNonWorkletFunction",
+    "createSerializableNull",
+    "createSerializableNumber",
+    "createSerializableObject",
+    "createSerializableRegExp",
+    "createSerializableSet",
+    "createSerializableString",
+    "createSerializableUndefined",
+    "createSerializableWorklet",
+    "createShareable",
+    "createSynchronizable",
+  ),
+  ...ignored("runOnUISync", "scheduleOnUI", "setDynamicFeatureFlag", "synchronizableGetDirty"),
+};
+
+export const transitions = {
+  getStaticFeatureFlag: () => false,
+  ...ignored(
+    "applyCSSAnimations",
+    "configureLayoutAnimationBatch",
+    "markNodeAsRemovable",
+    "registerCSSKeyframes",
+    "runCSSTransition",
+    "setCSSEventHandler",
+    "setDynamicFeatureFlag",
+    "setViewStyle",
+    "unregisterCSSKeyframes",
+  ),
+};

@@ -1,0 +1,72 @@
+import { globSync, readFileSync } from "node:fs";
+import vm from "node:vm";
+import { transitions, worklets } from "./animation.ts";
+import type { Device } from "./device.ts";
+import { createDrawing } from "./drawing.ts";
+import { startEngine } from "./engine.ts";
+import { expoModules } from "./expo-modules.ts";
+import { EventEmitter, NativeModule, SharedObject, SharedRef } from "./expo-objects.ts";
+import { reactNativeModules } from "./react-native-modules.ts";
+import { standIn, standInModules } from "./stand-in.ts";
+
+const [file] = globSync("dist/android/_expo/static/js/android/*.js");
+if (!file) throw new Error("There is no app for Android in dist/android; npm test builds it.");
+const bundle = new vm.Script(readFileSync(file, "utf8"), { filename: file });
+
+/** What the phone calls the app by. */
+type Entries = {
+  AppRegistry: { runApplication: (name: string, options: object) => void };
+  RCTDeviceEventEmitter: { emit: (event: string, details?: object) => void };
+};
+
+export type Opening = Pick<Device, "storage" | "platformUrl" | "link" | "report">;
+
+/** Starts the bundle as the phone does, in an engine of its own. */
+export function startApp(opening: Opening) {
+  const { report } = opening;
+  const ending = new AbortController();
+  const engine = startEngine(ending.signal);
+  const drawing = createDrawing();
+  const entries: { [Name in keyof Entries]?: () => Entries[Name] } = {};
+
+  const device: Device = {
+    ...opening,
+    end: ending.signal,
+    Bytes: engine.globals.Uint8Array,
+    tell: (event, details) => entries.RCTDeviceEventEmitter?.().emit(event, details),
+    sounds: new Set(),
+  };
+  const toolkit = { ...reactNativeModules(device), NativeDOMCxx: drawing.tree };
+
+  Object.assign(engine.globals, {
+    RN$Bridgeless: true,
+    RN$registerCallableModule(name: keyof Entries, entry: () => never) {
+      entries[name] = entry;
+    },
+    /** Gets what nobody caught, and what the app writes to the console as an error. */
+    RN$handleException(error: Error) {
+      report(error.stack ?? String(error));
+      return true;
+    },
+    nativeLoggingHook(message: string, level: number) {
+      if (level === WARNING) report(message);
+    },
+    nativeFabricUIManager: standIn("drawing", drawing.manager, report),
+    nativeModuleProxy: standInModules("React Native module", toolkit, report),
+    expo: {
+      EventEmitter,
+      NativeModule,
+      SharedObject,
+      SharedRef,
+      modules: standInModules("Expo module", expoModules(device), report),
+    },
+    __workletsModuleProxy: standIn("worklets", worklets, report),
+    __reanimatedModuleProxy: standIn("transitions", transitions, report),
+  });
+  engine.run(bundle);
+  entries.AppRegistry?.().runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
+
+  return { drawing, device, end: () => ending.abort() };
+}
+
+const WARNING = 2;

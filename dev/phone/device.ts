@@ -1,0 +1,21 @@
+import type { Report } from "./stand-in.ts";
+
+/** What the parts of the phone share while the app runs. */
+export type Device = {
+  /** Outlasts a restart of the app. */
+  storage: { secure: Map<string, string>; plain: Map<string, string> };
+  /** Where the test's own platform listens. */
+  platformUrl: string;
+  /** The address that the app is opened with. */
+  link: string | null;
+  /** Aborted when the app is ended. */
+  end: AbortSignal;
+  /** The app's own class of bytes: it takes no other engine's. */
+  Bytes: Uint8ArrayConstructor;
+  /** Tells the app about something that happened on the phone. */
+  tell: (event: string, details?: object) => void;
+  /** Notes a fault of the app; the test fails with it. */
+  report: Report;
+  /** The sounds that play now. */
+  sounds: Set<object>;
+};

@@ -1,0 +1,108 @@
+import { readFileSync } from "node:fs";
+import type { Device } from "./device.ts";
+import { NativeModule, SharedObject } from "./expo-objects.ts";
+import { alike, ignored, type Modules, unset } from "./stand-in.ts";
+import { webRequests } from "./web-requests.ts";
+
+const withEvents = (members: object = {}) => Object.assign(new NativeModule(), members);
+const done = async () => {};
+const manifest = JSON.stringify(JSON.parse(readFileSync("app.json", "utf8")).expo);
+
+/** The native modules of the app's framework. */
+export const expoModules = (device: Device): Modules => ({
+  ExpoApplication: unset(
+    "applicationId",
+    "applicationName",
+    "nativeApplicationVersion",
+    "nativeBuildVersion",
+  ),
+  ExpoAsset: { downloadAsync: async (url: string) => url },
+  ExpoAudio: audio(device.sounds),
+  ExpoFetchModule: webRequests(device),
+  ExpoFontLoader: { getLoadedFonts: () => [], ...alike(done, "loadAsync") },
+  ExpoFontUtils: {},
+  ExpoHaptics: alike(done, "impactAsync"),
+  ExpoIntentLauncher: {},
+  ExpoLinking: withEvents(),
+  ExpoNotificationCategoriesModule: alike(done, "setNotificationCategoryAsync"),
+  ExpoNotificationChannelManager: alike(
+    done,
+    "getNotificationChannelAsync",
+    "setNotificationChannelAsync",
+  ),
+  ExpoNotificationPermissionsModule: {
+    getPermissionsAsync: async () => ({ granted: false, status: "denied", canAskAgain: false }),
+  },
+  ExpoNotificationPresenter: {},
+  ExpoNotificationScheduler: alike(done, "scheduleNotificationAsync"),
+  ExpoNotificationsEmitter: withEvents({ getLastNotificationResponse: () => null }),
+  ExpoNotificationsHandlerModule: withEvents(),
+  ExpoPushTokenManager: withEvents(),
+  ExpoSecureStore: secureStorage(device.storage.secure),
+  ExpoSplashScreen: alike(
+    done,
+    "internalPreventAutoHideAsync",
+    "internalMaybeHideAsync",
+    "preventAutoHideAsync",
+    "hide",
+    "setOptions",
+  ),
+  ExpoStatusBar: withEvents(ignored("getVerticalBarEdge")),
+  ExpoSystemUI: alike(done, "setBackgroundColorAsync"),
+  ExpoUpdates: withEvents({
+    isEnabled: false,
+    ...unset(
+      "channel",
+      "checkAutomatically",
+      "commitTime",
+      "emergencyLaunchReason",
+      "initialContext",
+      "isEmbeddedLaunch",
+      "isEmergencyLaunch",
+      "isUsingEmbeddedAssets",
+      "launchDuration",
+      "localAssets",
+      "manifest",
+      "manifestString",
+      "runtimeVersion",
+      "updateId",
+      "shouldDeferToNativeForAPIMethodAvailabilityInDevelopment",
+    ),
+  }),
+  ExponentConstants: { manifest, ...unset("appOwnership", "name") },
+  NotificationsServerRegistrationModule: {},
+  ...unset("ExpoDomWebViewModule", "ExpoGo", "ExpoRouterNativeLinkPreview", "NativeModulesProxy"),
+});
+
+const secureStorage = (stored: Map<string, string>) => ({
+  getValueWithKeyAsync: async (key: string) => stored.get(key) ?? null,
+  setValueWithKeyAsync: async (text: string, key: string) => void stored.set(key, text),
+  deleteValueWithKeyAsync: async (key: string) => void stored.delete(key),
+  ...unset(
+    "AFTER_FIRST_UNLOCK",
+    "AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY",
+    "ALWAYS",
+    "ALWAYS_THIS_DEVICE_ONLY",
+    "WHEN_PASSCODE_SET_THIS_DEVICE_ONLY",
+    "WHEN_UNLOCKED",
+    "WHEN_UNLOCKED_THIS_DEVICE_ONLY",
+  ),
+});
+
+function audio(sounds: Device["sounds"]) {
+  class AudioPlayer extends SharedObject {
+    play() {
+      sounds.add(this);
+    }
+    pause() {
+      sounds.delete(this);
+    }
+  }
+  // The framework's script extends them all as it loads.
+  const others = {
+    AudioPlaylist: SharedObject,
+    AudioRecorder: SharedObject,
+    AudioStream: SharedObject,
+  };
+  return { AudioPlayer, ...others, ...alike(done, "setAudioModeAsync") };
+}

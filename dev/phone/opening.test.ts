@@ -1,0 +1,21 @@
+import { test } from "node:test";
+import { openPhone } from "./phone.ts";
+
+test("a restart leads back to the orders, and links and the back button through the app", async (t) => {
+  const phone = await openPhone(t);
+  await phone.signIn();
+  const { orderNumber } = phone.platform.control.placeOrder();
+  phone.platform.control.act(orderNumber, "accept");
+  await phone.see("Prep, 1 order");
+
+  phone.restart();
+  await phone.see("Prep, 1 order");
+
+  phone.openLink(`https://tamzo.example/seller/orders/${orderNumber}`);
+  await phone.see(`Order #${orderNumber}`);
+  phone.pressBack();
+  await phone.see("Prep, 1 order");
+
+  phone.restart("tamzo-restaurant-mobile://orders/history");
+  await phone.see("Order History");
+});

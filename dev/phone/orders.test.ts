@@ -1,0 +1,39 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { startPrinter } from "../platform/printer.ts";
+import { openPhone } from "./phone.ts";
+
+test("a new order rings until staff accept it, and then its ticket prints", async (t) => {
+  const phone = await openPhone(t);
+  const tickets: string[] = [];
+  const printer = await startPrinter({ port: 0, onTicket: (text) => tickets.push(text) });
+  t.after(printer.close);
+  const settings = { host: "127.0.0.1", port: printer.port };
+  phone.storage.secure.set("tamzo_suite_printer_prefs", JSON.stringify(settings));
+  await phone.signIn();
+  await phone.see("Prep, 0 orders");
+
+  const { orderNumber } = phone.platform.control.placeOrder();
+  await phone.ring();
+  await phone.press("Accept order");
+  await phone.fallSilent();
+  assert.equal(phone.platform.control.order(orderNumber).status, "ACCEPTED");
+  await phone.until("the ticket", () => tickets.some((text) => text.includes(orderNumber)));
+});
+
+test("what colleagues do shows at once, over streams that stay open", async (t) => {
+  const phone = await openPhone(t);
+  await phone.signIn();
+  await phone.see("Prep, 0 orders");
+  const { orderNumber } = phone.platform.control.placeOrder({ fulfillmentMode: "PICKUP" });
+  await phone.ring();
+  phone.platform.control.act(orderNumber, "accept");
+  await phone.see("Prep, 1 order");
+  phone.platform.control.act(orderNumber, "preparing");
+  phone.platform.control.act(orderNumber, "ready");
+  await phone.see("Ready, 1 order");
+  phone.platform.control.act(orderNumber, "collect");
+  await phone.see("Ready, 0 orders");
+  // The app reads everything again whenever a stream breaks: the news alone doesn't show that.
+  assert.equal(phone.platform.control.openStreams(), 2);
+});

@@ -1,0 +1,91 @@
+import type { TestContext } from "node:test";
+import { createPlatform } from "../platform/platform.ts";
+import { SAMPLE_PASSWORD, sampleAccounts } from "../platform/sample/accounts.ts";
+import { startPlatformServer } from "../platform/server.ts";
+import { startApp } from "./app.ts";
+import type { View } from "./drawing.ts";
+import { enterText, touch } from "./touch.ts";
+
+/** Long enough for a machine whose cores are all busy. */
+const PATIENCE_MS = 30_000;
+
+/** A phone with the app and a platform of its own, in the hands of somebody. */
+export async function openPhone(test: TestContext) {
+  const platform = createPlatform({ sampleOrders: false });
+  const server = await startPlatformServer({ platform, port: 0 });
+  const storage = { secure: new Map<string, string>(), plain: new Map<string, string>() };
+  const problems: string[] = [];
+  const report = (problem: string) => problems.push(problem);
+  const start = (link: string | null) =>
+    startApp({ storage, platformUrl: server.url, link, report });
+
+  let app = start(null);
+  test.after(async () => {
+    app.end();
+    await server.close();
+  });
+
+  /** Waits for something to come true. A problem that the app reports ends the wait. */
+  async function until<Result>(wish: string, look: () => Result | undefined | false) {
+    const end = Date.now() + PATIENCE_MS;
+    for (;;) {
+      if (problems[0]) throw new Error(`The app reports: ${problems[0]}`);
+      const result = look();
+      if (result) return result;
+      if (Date.now() > end) {
+        const texts = app.drawing.views().filter(isText).map(words);
+        throw new Error(`In vain: ${wish}. The screen says: ${texts.join(" | ")}`);
+      }
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+  }
+
+  /** The uppermost such view. */
+  const find = (test: (view: View) => boolean) => app.drawing.views().findLast(test);
+  const says = (text: string) => (view: View) =>
+    isCalled(view, text) || (isText(view) && words(view) === text);
+
+  async function press(label: string) {
+    const isButton = (view: View) => isCalled(view, label) && isEnabled(view);
+    touch(app.drawing, await until(`the button "${label}"`, () => find(isButton)));
+  }
+
+  async function type(label: string, text: string) {
+    const isField = (view: View) => view.name === "AndroidTextInput" && isCalled(view, label);
+    enterText(app.drawing, await until(`the field "${label}"`, () => find(isField)), text);
+  }
+
+  return {
+    platform,
+    storage,
+    until,
+    press,
+    see: (text: string) => until(`"${text}"`, () => find(says(text))),
+    seeNoMore: (text: string) => until(`the end of "${text}"`, () => !find(says(text))),
+    ring: () => until("the alarm", () => app.device.sounds.size > 0),
+    fallSilent: () => until("the end of the alarm", () => app.device.sounds.size === 0),
+
+    async signIn() {
+      await type("Email, phone, or username", sampleAccounts.owner.email);
+      await type("Password", SAMPLE_PASSWORD);
+      await press("Sign in");
+    },
+
+    pressBack: () => app.device.tell("hardwareBackPress"),
+    openLink: (url: string) => app.device.tell("url", { url }),
+
+    /** Ends the app and opens it anew, by a link if there is one. */
+    restart(link: string | null = null) {
+      app.end();
+      app = start(link);
+    },
+  };
+}
+
+const isText = ({ name }: View) => name === "RCTText";
+const isCalled = ({ props }: View, label: string) => props.accessibilityLabel === label;
+const isEnabled = ({ props }: View) =>
+  !(props.accessibilityState as { disabled?: boolean } | undefined)?.disabled;
+
+const words = ({ name, props, children }: View): string =>
+  name === "RCTRawText" ? String(props.text) : children.map(words).join("");

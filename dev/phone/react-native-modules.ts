@@ -1,0 +1,96 @@
+import type { Device } from "./device.ts";
+import { ignored, type Modules, unset } from "./stand-in.ts";
+import { tcpSockets } from "./tcp-sockets.ts";
+
+const display = { width: 1080, height: 2340, scale: 2.625, fontScale: 1, densityDpi: 420 };
+const Dimensions = { windowPhysicalPixels: display, screenPhysicalPixels: display };
+const network = { type: "wifi", isConnected: true, isInternetReachable: true, details: {} };
+
+const constants = (values: object) => ({ getConstants: () => values });
+const events = ignored("addListener", "removeListeners");
+const no = (answer: (value: boolean) => void) => answer(false);
+
+/** The native modules of the toolkit and of the libraries made for it. */
+export const reactNativeModules = (device: Device): Modules => ({
+  AccessibilityInfo: {
+    isReduceMotionEnabled: no,
+    isTouchExplorationEnabled: no,
+    ...ignored("announceForAccessibility"),
+  },
+  AppState: {
+    ...constants({ initialAppState: "active" }),
+    getCurrentAppState: (answer: (state: object) => void) => answer({ app_state: "active" }),
+    ...events,
+  },
+  Appearance: { getColorScheme: () => "light", ...ignored("setColorScheme"), ...events },
+  BlobModule: {
+    ...constants({ BLOB_URI_SCHEME: "content", BLOB_URI_HOST: "blobs" }),
+    ...ignored("createFromParts"),
+  },
+  DeviceEventManager: ignored("invokeDefaultBackPressHandler"),
+  DeviceInfo: constants({ Dimensions, isEdgeToEdge: true }),
+  I18nManager: {
+    ...constants({ isRTL: false, localeIdentifier: "en_GB" }),
+    ...ignored("allowRTL"),
+  },
+  ImageLoader: {},
+  IntentAndroid: { getInitialURL: async () => device.link },
+  KeyboardObserver: events,
+  NativeAnimatedModule: ignored("queueAndExecuteBatchedOperations"),
+  NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: {
+    now: () => performance.now(),
+    ...ignored("reportMark", "reportMeasure", "getMarkTime", "clearMarks", "clearMeasures"),
+  },
+  // Every flag as the toolkit's own script has it.
+  NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true }),
+  PlatformConstants: constants({
+    reactNativeVersion: { major: 0, minor: 88, patch: 2 },
+    Version: 36,
+  }),
+  RNCAsyncStorage: plainStorage(device.storage.plain),
+  RNCNetInfo: { getCurrentState: async () => network, ...ignored("configure"), ...events },
+  RNCSafeAreaContext: constants({}),
+  RNEdgeToEdge: {},
+  RNGestureHandlerModule: {},
+  RNSModule: {},
+  SoundManager: ignored("playTouchSound"),
+  SourceCode: constants({ scriptURL: "file:///index.android.bundle" }),
+  StatusBarManager: { ...constants({ HEIGHT: 24 }), ...ignored("setHidden", "setStyle") },
+  TcpSockets: tcpSockets(device),
+  Vibration: ignored("vibrateByPattern", "cancel"),
+  ...unset(
+    "AccessibilityManager",
+    "AsyncLocalStorage",
+    "AsyncSQLiteDBStorage",
+    "EXDevLauncher",
+    "ExpoGo",
+    "ExpoUpdates",
+    "ExponentConstants",
+    "FrameRateLogger",
+    "LinkingManager",
+    "NativeUnimoduleProxy",
+    "PlatformLocalStorage",
+    "RNC_AsyncSQLiteDBStorage",
+    "ReanimatedModule",
+  ),
+});
+
+type Done<Result> = (error: null, result?: Result) => void;
+
+const plainStorage = (stored: Map<string, string>) => ({
+  multiGet(keys: string[], done: Done<(string | null)[][]>) {
+    done(
+      null,
+      keys.map((key) => [key, stored.get(key) ?? null]),
+    );
+  },
+  multiSet(entries: [string, string][], done: Done<void>) {
+    for (const [key, text] of entries) stored.set(key, text);
+    done(null);
+  },
+  multiRemove(keys: string[], done: Done<void>) {
+    for (const key of keys) stored.delete(key);
+    done(null);
+  },
+});

@@ -1,0 +1,14 @@
+import type { Drawing, View } from "./drawing.ts";
+
+/** A finger that touches a view and leaves it. */
+export function touch(drawing: Drawing, view: View) {
+  const place = { pageX: 20, pageY: 20, locationX: 20, locationY: 20 };
+  const finger = { identifier: 0, target: view.tag, timestamp: performance.now(), ...place };
+  const changedTouches = [finger];
+  drawing.tell(view, "topTouchStart", { ...finger, touches: [finger], changedTouches });
+  drawing.tell(view, "topTouchEnd", { ...finger, touches: [], changedTouches });
+}
+
+export function enterText(drawing: Drawing, field: View, text: string) {
+  drawing.tell(field, "topChange", { text, eventCount: 1, target: field.tag });
+}
