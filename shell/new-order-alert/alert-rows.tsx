@@ -1,5 +1,11 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { formatMinorUnits, SuiteText, type SuiteTextProps, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  formatMinorUnits,
+  SuiteText,
+  type SuiteTextProps,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { View } from "react-native";
 import {
   customerAddress,
@@ -8,14 +14,13 @@ import {
   orderCurrency,
   payoutTotal,
 } from "@/features/ops/order-model";
-import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
 
 export function AlertCustomer({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const lineLimit = useLineLimit();
+  const lineLimit = useSuiteLineLimit();
   const address = isPickup(order) ? undefined : customerAddress(order);
   return (
     <>

@@ -6,6 +6,7 @@ import {
   SuiteDivider,
   SuitePressable,
   SuiteText,
+  useSuiteLineLimit,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { memo } from "react";
@@ -21,7 +22,6 @@ import {
   payoutTotal,
   queueItemSummary,
 } from "@/features/ops/order-model";
-import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
 import { orderOutcome } from "./order-outcome";
@@ -43,7 +43,7 @@ export const HistoryCard = memo(function HistoryCard({
 }: HistoryCardProps) {
   const { t } = useTranslation();
   const { colors, fonts, space } = useSuiteTheme();
-  const lineLimit = useLineLimit();
+  const lineLimit = useSuiteLineLimit();
   const market = useMarketSnapshot();
   const outcome = orderOutcome(order, t);
   const customer = customerName(order) ?? t("suite.restaurant.ops.customer");

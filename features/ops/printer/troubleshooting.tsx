@@ -1,4 +1,11 @@
-import { SuiteButton, SuitePressable, SuiteSheet, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  SuiteButton,
+  SuitePressable,
+  SuiteSheet,
+  SuiteText,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { useState } from "react";
 import { useTranslation } from "@/lib/i18n";
 
@@ -6,6 +13,7 @@ import { useTranslation } from "@/lib/i18n";
 export function Troubleshooting({ disabled }: { disabled: boolean }) {
   const { t } = useTranslation();
   const { control, fonts } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const [isOpen, setOpen] = useState(false);
   const title = t("suite.restaurant.edge.troubleshooting");
   return (
@@ -33,7 +41,7 @@ export function Troubleshooting({ disabled }: { disabled: boolean }) {
         </SuiteText>
       </SuitePressable>
       <SuiteSheet visible={isOpen} title={title} onClose={() => setOpen(false)}>
-        <SuiteText tone="inkMuted" numberOfLines={6}>
+        <SuiteText tone="inkMuted" numberOfLines={lineLimit(6)}>
           {t("suite.restaurant.edge.troubleshootingBody")}
         </SuiteText>
         <SuiteButton

@@ -191,6 +191,7 @@ export type { SuiteGlyphName } from "./text/glyph-paths";
 export { SuiteEmptyGlyph, type SuiteEmptyGlyphProps } from "./text/suite-empty-glyph";
 export { SuiteGlyph, type SuiteGlyphProps } from "./text/suite-glyph";
 export { SuiteText, type SuiteTextProps } from "./text/suite-text";
+export { useSuiteLineLimit } from "./text/use-suite-line-limit";
 export { lockSuiteSurface } from "./theme/lock-suite-surface";
 export { SuiteProvider, type SuiteProviderProps } from "./theme/suite-provider";
 export {

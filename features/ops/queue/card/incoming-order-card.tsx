@@ -1,8 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { SuiteBadge, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteBadge, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { compactItemSummary, isPickup, itemCount } from "@/features/ops/order-model";
-import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { OrderActionRow, type OrderActionRowProps } from "./order-action-row";
 import { OrderAge } from "./order-age";
@@ -24,7 +23,7 @@ export type IncomingOrderCardProps = Pick<
 export function IncomingOrderCard({ order, onPress, busy, ...actions }: IncomingOrderCardProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const lineLimit = useLineLimit();
+  const lineLimit = useSuiteLineLimit();
   const isFresh = useOrderUrgency(order) === "fresh";
   const count = itemCount(order);
   const summary = compactItemSummary(order);

@@ -1,8 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { formatSuiteDateTime, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { formatSuiteDateTime, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { kitchenCueLines, modifierSummary, scheduledAt } from "@/features/ops/order-model";
-import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { useMarketSnapshot } from "@/lib/market";
 import { useByTheClock } from "./use-by-the-clock";
@@ -12,7 +11,7 @@ export function OrderWishes({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
   const { locale, timezone } = useMarketSnapshot();
-  const lineLimit = useLineLimit();
+  const lineLimit = useSuiteLineLimit();
   const scheduled = useByTheClock((now) => scheduledAt(order, now));
   const modifiers = modifierSummary(order);
   const cues = kitchenCueLines(order, t);

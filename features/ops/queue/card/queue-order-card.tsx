@@ -1,5 +1,11 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { SuiteBadge, SuiteButton, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  SuiteBadge,
+  SuiteButton,
+  SuiteText,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { View } from "react-native";
 import {
   courierUnavailable,
@@ -7,7 +13,6 @@ import {
   itemCount,
   queueItemSummary,
 } from "@/features/ops/order-model";
-import { useLineLimit } from "@/kit/ops/use-line-limit";
 import { useTranslation } from "@/lib/i18n";
 import { courierLine } from "./courier-line";
 import { OrderActionRow, type OrderActionRowProps } from "./order-action-row";
@@ -40,7 +45,7 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
   const { order, onPress, showActions, busy = false, selected = false, onOfferAgain } = props;
   const { t } = useTranslation();
   const { fonts } = useSuiteTheme();
-  const lineLimit = useLineLimit();
+  const lineLimit = useSuiteLineLimit();
   const urgency = useOrderUrgency(order);
   const lacksCourier = courierUnavailable(order);
   const count = itemCount(order);

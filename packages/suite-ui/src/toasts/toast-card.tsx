@@ -8,6 +8,7 @@ import type { SuiteGlyphName } from "../text/glyph-paths";
 import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
+import { useSuiteLineLimit } from "../text/use-suite-line-limit";
 import { useSuiteTheme } from "../theme/theme-context";
 import type { SuiteColorName } from "../theme/tokens";
 import type { ShownToast, SuiteToastTone } from "./toast";
@@ -58,6 +59,7 @@ export function ToastCard({ toast }: { toast: ShownToast }) {
   const { colors, control, fonts, radius, shadow, space } = useSuiteTheme();
   const { isTablet } = useSuiteLayout();
   const isStill = useSuiteReduceMotion();
+  const lineLimit = useSuiteLineLimit();
   const look = looks[toast.tone ?? "default"];
   const { id, title, body, actionLabel, onAction } = toast;
 
@@ -95,11 +97,15 @@ export function ToastCard({ toast }: { toast: ShownToast }) {
           accessibilityLabel={body ? `${title}. ${body}` : title}
           style={styles.words}
         >
-          <SuiteText style={{ fontFamily: fonts.bodySemi }} numberOfLines={2}>
+          <SuiteText
+            style={{ fontFamily: fonts.bodySemi }}
+            // A refusal comes as one text, and its end may say what to do.
+            numberOfLines={lineLimit(body ? 2 : 5)}
+          >
             {title}
           </SuiteText>
           {!!body && (
-            <SuiteText variant="caption" tone="inkMuted" numberOfLines={3}>
+            <SuiteText variant="caption" tone="inkMuted" numberOfLines={lineLimit(3)}>
               {body}
             </SuiteText>
           )}

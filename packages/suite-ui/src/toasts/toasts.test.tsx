@@ -3,6 +3,7 @@ import {
   AccessibilityInfo,
   AppState,
   type AppStateStatus,
+  Dimensions,
   StyleSheet,
   Text,
   View,
@@ -201,4 +202,14 @@ test.each([
   );
   expect(screen.getByText("Not saved")).toBeOnTheScreen();
   expect(gapsOf(308)).toHaveLength(0);
+});
+
+test("enlarged letters cut no more of a message than normal ones", async () => {
+  const { fontScale, ...window } = Dimensions.get("window");
+  Dimensions.set({ window: { ...window, fontScale: 2 } });
+  await render(<App />);
+  await show({ title: "Not accepted", body: "The restaurant is closed." });
+  expect(screen.getByText("Not accepted").props.numberOfLines).toBe(4);
+  expect(screen.getByText("The restaurant is closed.").props.numberOfLines).toBe(6);
+  await act(() => Dimensions.set({ window: { ...window, fontScale } }));
 });
