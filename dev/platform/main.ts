@@ -7,10 +7,9 @@ import { startPlatformServer } from "./server.ts";
 
 const help = `The platform's servers on this machine, with sample restaurants and a receipt printer.
 
-node dev/platform/main.ts [options]
-  --port 8790            where the platform and the app are served
+npm start -- [options]
+  --port 8790            where the platform and the app are served; else the next free one
   --printer-port 9100    where the receipt printer listens
-  --web FOLDER           the built app
   --pace 90              seconds between new orders; 0 for none
   --token-seconds 900    how long a sign-in is good for without a refresh
 
@@ -19,7 +18,7 @@ ${Object.values(sampleAccounts)
   .map(({ email, role, tenantId }) => `  ${email.padEnd(32)} ${role}, ${tenantId}`)
   .join("\n")}
 
-Behind the scene, with curl:
+Behind the scene, for instance with curl -X POST http://127.0.0.1:8790/__control/orders
 ${controlHelp}`;
 
 async function main() {
@@ -37,18 +36,23 @@ async function main() {
     console.log(help);
     return;
   }
+  const numberOf = (name: "port" | "printer-port" | "pace" | "token-seconds") => {
+    const number = Number(values[name]);
+    if (values[name] && number >= 0) return number;
+    throw new Error(`--${name} needs a number, not "${values[name]}".`);
+  };
   const platform = createPlatform({
-    newOrderEverySeconds: Number(values.pace),
-    accessTokenSeconds: Number(values["token-seconds"]),
+    newOrderEverySeconds: numberOf("pace"),
+    accessTokenSeconds: numberOf("token-seconds"),
     log: console.log,
   });
   const server = await startPlatformServer({
     platform,
-    port: Number(values.port),
+    port: numberOf("port"),
     webRoot: values.web,
   });
   const printer = await startPrinter({
-    port: Number(values["printer-port"]),
+    port: numberOf("printer-port"),
     onTicket: (text) => console.log(drawTicket(text)),
   }).catch((error: Error) => console.log(`${error.message} Choose another with --printer-port.`));
 
