@@ -1,5 +1,11 @@
 import { asJsonObject, type RestaurantOrder } from "@tamzo/api-client";
-import { SuiteButton, SuiteCard, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  SuiteButton,
+  SuiteCard,
+  SuiteText,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { View } from "react-native";
 import {
   courierName,
@@ -54,6 +60,7 @@ export function CourierSection(open: OpenOrder) {
 function CourierCard({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { colors, fonts, radius, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const caption = useByTheClock((now) => courierCaption(order, t, now));
   const detail = useByTheClock((now) => courierDetail(order, t, now));
   return (
@@ -78,10 +85,14 @@ function CourierCard({ order }: { order: RestaurantOrder }) {
         <OpsIcon name="truck" size={16} />
       </View>
       <View style={{ flex: 1, gap: space[2] }}>
-        <SuiteText variant="caption" tone="inkMuted" numberOfLines={2}>
+        <SuiteText variant="caption" tone="inkMuted" numberOfLines={lineLimit(2)}>
           {caption}
         </SuiteText>
-        <SuiteText variant="bodyLg" numberOfLines={3} style={{ fontFamily: fonts.bodyBold }}>
+        <SuiteText
+          variant="bodyLg"
+          numberOfLines={lineLimit(3)}
+          style={{ fontFamily: fonts.bodyBold }}
+        >
           {detail}
         </SuiteText>
       </View>

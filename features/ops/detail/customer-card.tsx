@@ -1,5 +1,5 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuitePressable, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import {
   customerAddress,
@@ -19,6 +19,7 @@ import { useCustomerCall } from "./use-customer-call";
 export function CustomerCard({ order, isBusy }: { order: RestaurantOrder; isBusy: boolean }) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const isCollected = isPickup(order);
   const place =
     customerAddress(order) ?? (isCollected && t("suite.restaurant.ops.collectionAtRestaurant"));
@@ -32,7 +33,7 @@ export function CustomerCard({ order, isBusy }: { order: RestaurantOrder; isBusy
           {customerName(order) ?? t("suite.restaurant.ops.customer")}
         </SuiteText>
         {place && (
-          <SuiteText tone="inkMuted" numberOfLines={3}>
+          <SuiteText tone="inkMuted" numberOfLines={lineLimit(3)}>
             {place}
           </SuiteText>
         )}

@@ -1,5 +1,11 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { formatSuiteDateTime, SuiteBadge, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  formatSuiteDateTime,
+  SuiteBadge,
+  SuiteText,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { isPaymentReview, isPickup, itemCount, scheduledAt } from "@/features/ops/order-model";
 import { useByTheClock } from "@/features/ops/queue/card/use-by-the-clock";
@@ -12,6 +18,7 @@ import { PrepTimer } from "./prep-timer";
 export function OrderProgress({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const { locale, timezone } = useMarketSnapshot();
   const wantedAt = useByTheClock((now) => scheduledAt(order, now));
   const count = itemCount(order);
@@ -19,7 +26,7 @@ export function OrderProgress({ order }: { order: RestaurantOrder }) {
     <View style={{ gap: space[8] }}>
       <SuiteBadge label={orderStatusText(order, t)} tone={orderStatusTone(order)} />
       {isPaymentReview(order) && (
-        <SuiteText tone="inkMuted" numberOfLines={3}>
+        <SuiteText tone="inkMuted" numberOfLines={lineLimit(3)}>
           {t("suite.restaurant.ops.paymentReviewOrder")}
         </SuiteText>
       )}

@@ -5,6 +5,7 @@ import {
   SuiteDivider,
   SuitePressable,
   SuiteText,
+  useSuiteLineLimit,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
@@ -84,6 +85,7 @@ type HeadingProps = { orderNumber: string; guest: string; trailing: ReactNode };
 
 function Heading({ orderNumber, guest, trailing }: HeadingProps) {
   const { space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   return (
     <View style={{ gap: space[2] }}>
       <View
@@ -105,7 +107,7 @@ function Heading({ orderNumber, guest, trailing }: HeadingProps) {
       <SuiteText
         variant="caption"
         tone="inkSecondary"
-        numberOfLines={2}
+        numberOfLines={lineLimit(2)}
         style={{ textAlign: "left" }}
       >
         {guest}

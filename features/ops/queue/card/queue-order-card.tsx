@@ -115,6 +115,7 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
 function Footer({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const courier = useByTheClock((now) => courierLine(order, t, now));
   const pickup = isPickup(order);
   return (
@@ -122,7 +123,7 @@ function Footer({ order }: { order: RestaurantOrder }) {
       {!courierUnavailable(order) && (
         <SuiteText
           tone={pickup ? "primary" : "inkMuted"}
-          numberOfLines={2}
+          numberOfLines={lineLimit(2)}
           style={{ flexShrink: 1 }}
         >
           {pickup ? t("suite.restaurant.ops.fulfillmentPickup") : courier}
