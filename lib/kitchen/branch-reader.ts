@@ -11,25 +11,24 @@ export type BranchReader = ReturnType<typeof createBranchReader>;
 export function createBranchReader(core: KitchenCore, onResolved: () => void) {
   let newestRead = 0;
   let resolved = false;
-  /** A read ended while an open or pause call was under way, so its word on the pause was not taken. */
-  let pauseSkipped = false;
+  /** No answer since the last read began has told of the pause. */
+  let isPauseUnread = false;
 
   async function read() {
     newestRead += 1;
     const thisRead = newestRead;
     const isCancelled = () => thisRead !== newestRead;
-    const { openCalls } = core;
-    const wasBusy = core.store.getState().openBusy;
+    isPauseUnread = true;
     try {
       const branches = await loadRestaurantBranches();
       // At a start the stored choice may come later than this answer, which must not replace it.
       if (!usePrefsStore.getState().hydrated) await usePrefsStore.getState().hydrate();
       if (isCancelled()) return;
-      pauseSkipped = wasBusy || core.openCalls !== openCalls;
-      await apply(branches, !pauseSkipped);
+      // While staff open or pause, the answer can't know how that ends.
+      isPauseUnread = core.store.getState().openBusy;
+      await apply(branches, !isPauseUnread);
       if (isCancelled()) return;
       clearSourceError(core, "branches");
-      if (!core.store.getState().openBusy) makeUpForSkipped();
     } catch (error) {
       if (isCancelled()) return;
       setSourceError(core, "branches", error);
@@ -38,12 +37,6 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     resolved = true;
     // A branch that is selected has started its own load.
     if (usePrefsStore.getState().selectedBranchId === null) onResolved();
-  }
-
-  function makeUpForSkipped() {
-    if (!pauseSkipped) return;
-    pauseSkipped = false;
-    void read();
   }
 
   async function apply(branches: RestaurantBranch[], withPause: boolean) {
@@ -67,13 +60,16 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     read,
     cancel: () => {
       newestRead += 1;
+      isPauseUnread = false;
     },
     isKnown: () => resolved || core.inputs.branchId !== null,
     forget: () => {
       resolved = false;
     },
-    /** After an open or pause call: what a read had to skip is read again. */
-    makeUpForSkipped,
+    /** To be called when staff have opened or paused: a read from before can't know of it. */
+    readPauseAnew: () => {
+      if (isPauseUnread) void read();
+    },
   };
 }
 

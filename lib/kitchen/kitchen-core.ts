@@ -26,8 +26,6 @@ export type KitchenCore = {
   toRetry: Set<KitchenSource>;
   /** Rises when the open state has changed: an older copy of the profile is then dropped. */
   openChanges: number;
-  /** Rises when an open or pause call begins: a branch read from before it can't know the pause. */
-  openCalls: number;
   showToast: (message: SuiteToastMessage) => void;
 };
 
@@ -37,7 +35,6 @@ export const createKitchenCore = (showToast: KitchenCore["showToast"]): KitchenC
   held: new Map(),
   toRetry: new Set(),
   openChanges: 0,
-  openCalls: 0,
   showToast,
 });
 

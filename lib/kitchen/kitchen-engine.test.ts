@@ -108,6 +108,20 @@ test("an order shows at once, also after somebody has set the device's clock bac
   expect(statusOf(orderNumber)).toBe("PLACED");
 });
 
+test("a branch read from before a pause doesn't undo it", async () => {
+  platform.control.fail({ method: "GET", path: "/branches", delayMs: 1000, times: 1 });
+  app.sessions.setState(({ session }) => ({ session: session && { ...session } }));
+  const isPaused: boolean[] = [];
+  app.engine.store.subscribe((kitchen) => isPaused.push(kitchen.pauseRecord !== null));
+  await wait(900);
+  void app.engine.operations.persistOpen(false);
+  for (let second = 0; second < 4; second += 1) await wait(1000);
+  expect(isPaused.lastIndexOf(false)).toBeLessThan(isPaused.indexOf(true));
+  // The platform's own record has come: it doesn't count orders.
+  expect(app.kitchen().pauseRecord).toEqual({ kind: "manual", resumeAt: expect.any(Number) });
+  expect(app.kitchen()).toMatchObject({ openBusy: false, profile: { storeOpen: false } });
+});
+
 test("a burst of events costs two reads a second", async () => {
   orderReads = [];
   for (let count = 0; count < 100; count += 1) {

@@ -4,11 +4,11 @@ import { resetKitchenWidgetReadCache } from "@/lib/kitchen-widget-reads";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore, type KitchenInputs } from "./kitchen-core";
 import { startLiveUpdates } from "./live-updates";
-import { createOpenState } from "./open-state";
+import { createOpenActions } from "./open-actions";
 import { createOrderActions } from "./order-actions";
 import { followQueueFlushes } from "./queue-flush";
 import { createQueueLoader } from "./queue-loader";
-import { NO_ORDERS, NO_RESTAURANT } from "./state";
+import { NEW_RESTAURANT, NO_ORDERS } from "./state";
 
 /** The screens that show more of the restaurant than its queue. */
 const WIDGET_PATHS = ["/", "/orders", "/account"];
@@ -52,14 +52,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     if (isNewTenant) {
       branches.forget();
       loader.forget();
-      core.store.setState({
-        ...NO_RESTAURANT,
-        brandName: null,
-        brandLogoUrl: null,
-        branchName: null,
-        avgPrepMinutes: null,
-        pauseRecord: null,
-      });
+      core.store.setState(NEW_RESTAURANT);
       lastTenantId = session.tenantId;
       lastBranchId = null;
     }
@@ -98,7 +91,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
       refresh: loader.refresh,
       loadMoreOrders: loader.loadMoreOrders,
       ...createOrderActions(core, loader),
-      ...createOpenState(core, loader, branches),
+      ...createOpenActions(core, loader, branches),
     },
     stop: () => follow({ ...core.inputs, active: false }),
   };

@@ -1,8 +1,9 @@
 import { asJsonObject, parseJson } from "@tamzo/api-client";
+import type { PauseKind } from "@/features/settings/store-open";
 import { restaurantTenantPersistedKey } from "@/lib/account-owner";
 import { readPersisted, writePersisted } from "@/lib/persisted-session";
 
-export type PauseKind = "manual" | "capacity";
+export type { PauseKind };
 
 export type PauseRecord = {
   /** In epoch milliseconds; null while the pause has no known end. */

@@ -1,7 +1,7 @@
 import type { KitchenCore } from "./kitchen-core";
 import { createOrderReads } from "./order-reads";
 import { singleFlight } from "./single-flight";
-import { NO_RESTAURANT } from "./state";
+import { SIGNED_OUT } from "./state";
 import { readWidgets } from "./widget-reads";
 
 export type LoadOptions = {
@@ -48,7 +48,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     const { session, online } = core.inputs;
     if (!session) {
       reads.forget();
-      store.setState({ ...NO_RESTAURANT, loading: false, refreshing: false });
+      store.setState({ ...SIGNED_OUT, loading: false, refreshing: false });
       return Promise.resolve();
     }
     if (!silent && !reads.hasLoaded()) store.setState({ loading: true });

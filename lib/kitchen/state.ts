@@ -47,8 +47,8 @@ export const NO_ORDERS: Queues & Pick<KitchenData, "ordersTotal" | "ordersFetche
   ordersFetched: 0,
 };
 
-/** A restaurant of which nothing has been read. */
-export const NO_RESTAURANT = {
+/** What goes when staff sign out. Mostly they return to the same restaurant, so its name stays. */
+export const SIGNED_OUT = {
   ...NO_ORDERS,
   profile: null,
   dashboard: null,
@@ -57,13 +57,18 @@ export const NO_RESTAURANT = {
   errors: {},
 } satisfies Partial<KitchenData>;
 
-export const NEW_KITCHEN: KitchenData = {
-  ...NO_RESTAURANT,
+/** A restaurant of which nothing has been read. */
+export const NEW_RESTAURANT = {
+  ...SIGNED_OUT,
   avgPrepMinutes: null,
   branchName: null,
   brandName: null,
   brandLogoUrl: null,
   pauseRecord: null,
+} satisfies Partial<KitchenData>;
+
+export const NEW_KITCHEN: KitchenData = {
+  ...NEW_RESTAURANT,
   loading: true,
   refreshing: false,
   loadingMore: false,

@@ -12,7 +12,7 @@ import type { QueueLoader } from "./queue-loader";
 
 const DEFAULT_PAUSE_MS = 30 * 60_000;
 
-export function createOpenState(core: KitchenCore, loader: QueueLoader, branches: BranchReader) {
+export function createOpenActions(core: KitchenCore, loader: QueueLoader, branches: BranchReader) {
   const { store, showToast } = core;
 
   /** Shows the new pause at once, and the old one again when the server refuses. */
@@ -22,7 +22,6 @@ export function createOpenState(core: KitchenCore, loader: QueueLoader, branches
   ): Promise<boolean> {
     const { profile, openBusy, pauseRecord: before } = store.getState();
     if (!profile || openBusy) return false;
-    core.openCalls += 1;
     store.setState({ openBusy: true, pauseRecord });
     try {
       await call(profile);
@@ -35,7 +34,7 @@ export function createOpenState(core: KitchenCore, loader: QueueLoader, branches
     } finally {
       store.setState({ openBusy: false });
       resetRestaurantBranchesReadCache();
-      branches.makeUpForSkipped();
+      branches.readPauseAnew();
     }
   }
 
