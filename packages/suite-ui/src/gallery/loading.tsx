@@ -27,6 +27,16 @@ export function Loading() {
         secondaryActionLabel="Place a test order"
         onSecondaryAction={() => {}}
       />
+      <SuiteEmptyState
+        tone="warning"
+        iconName="alert"
+        title="The menu is empty"
+        actionLayout="full"
+        actionLabel="Add a dish"
+        onAction={() => {}}
+        secondaryActionLabel="Copy another menu"
+        onSecondaryAction={() => {}}
+      />
       <Shelf>
         {(["danger", "warning", "success", "neutral"] as const).map((tone) => (
           <SuiteEmptyState key={tone} compact tone={tone} title={tone} />
