@@ -1,7 +1,7 @@
 import { RESTAURANT_ORDER_STATUS, type RestaurantOrder } from "@tamzo/api-client";
 import { useState } from "react";
-import { useOvertaken } from "@/features/ops/queue/use-overtaken";
-import { useTurns } from "@/features/ops/queue/use-turns";
+import { useCloseWhenDecided } from "@/kit/ops/use-close-when-decided";
+import { useTurns } from "@/kit/ops/use-turns";
 import { RejectSheet } from "@/kit/reject-sheet";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
 import { queueKeyFor } from "@/lib/kitchen-buckets";
@@ -24,7 +24,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
   // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
   const { inTurn, isBusy } = useTurns(kitchen.busyOrder);
-  useOvertaken({
+  useCloseWhenDecided({
     orderNumber: declined?.orderNumber,
     isDecided: declined !== null && isAnswered(kitchen.orders, declined.orderNumber),
     isSending: declined !== null && isBusy(declined.orderNumber),
@@ -33,13 +33,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
 
   const answer = ({ orderNumber }: RestaurantOrder, send: () => Promise<boolean>) =>
     inTurn(orderNumber, async () => {
-      const isAnswered = await send();
-      if (isAnswered) {
-        dismiss(orderNumber);
-        // By now staff may be declining the next order.
-        setDeclined((order) => (order?.orderNumber === orderNumber ? null : order));
-      }
-      return isAnswered;
+      if (await send()) dismiss(orderNumber);
     });
 
   return (

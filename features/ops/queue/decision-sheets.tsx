@@ -1,8 +1,8 @@
+import { useCloseWhenDecided } from "@/kit/ops/use-close-when-decided";
+import type { useTurns } from "@/kit/ops/use-turns";
 import { PrepAcceptSheet } from "@/kit/prep-accept-sheet";
 import { RejectSheet } from "@/kit/reject-sheet";
 import type { KitchenState } from "@/lib/kitchen";
-import { useOvertaken } from "./use-overtaken";
-import type { useTurns } from "./use-turns";
 
 export type Decision = { orderNumber: string; kind: "accept" | "reject" };
 
@@ -15,13 +15,13 @@ type DecisionSheetsProps = {
   onClose: () => void;
 };
 
-/** A sheet closes when its order is decided. Refused, it stays, to be tried again or given up. */
+/** After a refusal the sheet stays open, to be tried again or given up. */
 export function DecisionSheets(props: DecisionSheetsProps) {
   const { decision, kitchen, averageMinutes, turns, onClose } = props;
   const { acceptOrder, rejectOrder } = kitchen;
   const orderNumber = decision?.orderNumber ?? "";
   const busy = decision !== null && turns.isBusy(orderNumber);
-  useOvertaken({
+  useCloseWhenDecided({
     orderNumber: decision?.orderNumber,
     isDecided: !kitchen.incoming.some((order) => order.orderNumber === orderNumber),
     isSending: busy,

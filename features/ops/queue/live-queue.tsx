@@ -10,6 +10,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { OrderDetailView } from "@/features/ops/detail/order-detail-view";
 import { DEFAULT_PREP_MINUTES } from "@/features/ops/order-model";
+import { useTurns } from "@/kit/ops/use-turns";
 import { useTranslation } from "@/lib/i18n";
 import { useKitchenContext } from "@/lib/kitchen";
 import { useMarketSnapshot } from "@/lib/market";
@@ -28,7 +29,6 @@ import { useCardMoves } from "./use-card-moves";
 import { useLasting } from "./use-lasting";
 import { useOfferAgain } from "./use-offer-again";
 import { useQueueFocus } from "./use-queue-focus";
-import { useTurns } from "./use-turns";
 
 /** A stream that ends in good order is back sooner than this. */
 const DELAYED_AFTER_MS = 3000;

@@ -1,12 +1,12 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
+import type { useTurns } from "@/kit/ops/use-turns";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
 import type { Decision } from "./decision-sheets";
 import { useSteadyCallback } from "./use-steady-callback";
-import type { useTurns } from "./use-turns";
 
 export type CardAction =
   "open" | "accept" | "decline" | "adjustPrep" | "startPreparing" | "markReady" | "offerAgain";

@@ -6,10 +6,9 @@ test("what staff press in the queue and in the alert waits for one and the same 
   const useBusyOrder = create<{ order: string | null }>(() => ({ order: "A" }));
   const taken: string[] = [];
   const take = (orderNumber: string) => async () => {
-    if (useBusyOrder.getState().order !== null) return false;
+    if (useBusyOrder.getState().order !== null) return;
     useBusyOrder.setState({ order: orderNumber });
     taken.push(orderNumber);
-    return true;
   };
   const { result } = await renderHook(() => {
     const { order } = useBusyOrder();

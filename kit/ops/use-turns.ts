@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { create } from "zustand";
 
-type Turn = { orderNumber: string; take: () => Promise<boolean>; owner: object };
+type Turn = { orderNumber: string; take: () => Promise<unknown>; owner: object };
 
 /** One list for the app: the queue and the alert above it wait for the same kitchen. */
 const useWaiting = create<Turn[]>(() => []);

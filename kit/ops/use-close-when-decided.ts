@@ -11,8 +11,11 @@ type OpenSheet = {
   onClose: () => void;
 };
 
-/** Closes the sheet of an order that somebody else has decided, and says so: it must not look done. */
-export function useOvertaken({ orderNumber, isDecided, isSending, onClose }: OpenSheet) {
+/**
+ * Closes an order's sheet once the order is decided. If somebody else did that, staff are told: it
+ * must not look like their own answer.
+ */
+export function useCloseWhenDecided({ orderNumber, isDecided, isSending, onClose }: OpenSheet) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const lastSent = useRef<string>(undefined);
