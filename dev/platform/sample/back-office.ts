@@ -2,6 +2,7 @@ import { connectedAccount } from "../areas/payouts.ts";
 import { notify } from "../life/notify.ts";
 import { commissionOn, completedOrders } from "../life/sales.ts";
 import type { Restaurant, World } from "../world.ts";
+import { sampleTenants } from "./accounts.ts";
 
 const DAY = 86_400_000;
 
@@ -40,36 +41,42 @@ export function fillBackOffice(world: World, restaurant: Restaurant) {
 }
 
 function addNotices(world: World, restaurant: Restaurant) {
-  const review = restaurant.reviews.at(-1);
-  const past = [
-    {
-      daysAgo: 6,
+  const { reviews, statements, tenantId } = restaurant;
+  if (tenantId === sampleTenants.restaurant) {
+    notify(world, restaurant, {
       category: "TEAM",
       templateKey: "STAFF_JOINED",
       title: "Sipho Dube joined your team",
       body: "He can work orders and the menu.",
-    },
-    {
-      daysAgo: 2,
+      createdAt: world.time.iso(-2 * DAY),
+    });
+  }
+  const paid = statements.findLast(({ status }) => status === "TRANSFERRED");
+  if (paid) {
+    notify(world, restaurant, {
       category: "PAYOUT",
       templateKey: "PAYOUT_SENT",
       title: "Your payout is on its way",
       body: "It reaches your bank in one or two working days.",
-    },
-    {
-      daysAgo: 0.1,
+      createdAt: paid.createdAt,
+    });
+  }
+  const review = reviews.at(-1);
+  if (review) {
+    notify(world, restaurant, {
       category: "REVIEW",
       templateKey: "REVIEW_RECEIVED",
       title: "A new review",
-      body: `${review?.buyerDisplayName} gave ${review?.rating} out of 5.`,
-      referenceId: review?.orderNumber,
-    },
-  ];
-  for (const { daysAgo, ...notice } of past) {
-    const createdAt = world.time.iso(-daysAgo * DAY);
-    notify(world, restaurant, { ...notice, createdAt, readAt: daysAgo > 1 ? createdAt : null });
+      body: `${review.buyerDisplayName} gave ${review.rating} out of 5.`,
+      referenceId: review.orderNumber,
+      createdAt: review.createdAt,
+    });
   }
   restaurant.notices.sort((one, other) => one.createdAt.localeCompare(other.createdAt));
+  const yesterday = world.time.iso(-DAY);
+  for (const notice of restaurant.notices) {
+    if (notice.createdAt < yesterday) notice.readAt = notice.createdAt;
+  }
 }
 
 function addReviews(world: World, restaurant: Restaurant) {
@@ -80,6 +87,7 @@ function addReviews(world: World, restaurant: Restaurant) {
     if (!opinion || !line) continue;
     const at = Date.parse(order.updatedAt) + 2 * 3_600_000;
     if (at > world.time.now()) continue;
+    const repliedAt = Math.min(at + DAY / 4, world.time.now());
     const { rating, body, reply } = opinion;
     restaurant.reviews.push({
       id: world.nextNumber(),
@@ -93,7 +101,7 @@ function addReviews(world: World, restaurant: Restaurant) {
       foodQuality: rating,
       deliverySpeed: world.chance.between(2, 5),
       packaging: world.chance.between(3, 5),
-      ...(reply && { sellerReply: reply, sellerRepliedAt: new Date(at + DAY / 4).toISOString() }),
+      ...(reply && { sellerReply: reply, sellerRepliedAt: new Date(repliedAt).toISOString() }),
     });
   }
 }
