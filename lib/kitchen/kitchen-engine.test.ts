@@ -108,6 +108,14 @@ test("an order shows at once, also after somebody has set the device's clock bac
   expect(statusOf(orderNumber)).toBe("PLACED");
 });
 
+test("streams that fall silent are noticed, also after the clock is set back", async () => {
+  platform.control.silenceStreams();
+  jest.setSystemTime(Date.now() - 600_000);
+  const { orderNumber } = platform.control.placeOrder();
+  for (let ticks = 0; ticks < 6; ticks += 1) await wait(8000);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
 test("a branch read from before a pause doesn't undo it", async () => {
   platform.control.fail({ method: "GET", path: "/branches", delayMs: 1000, times: 1 });
   app.sessions.setState(({ session }) => ({ session: session && { ...session } }));

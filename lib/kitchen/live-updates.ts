@@ -105,7 +105,8 @@ export function startLiveUpdates(
   });
 
   const watchdog = setInterval(() => {
-    const isSilent = lastLife !== null && Date.now() - lastLife > SILENCE_MS;
+    // Where somebody has set the device's clock, a new connection is the safe answer.
+    const isSilent = lastLife !== null && Math.abs(Date.now() - lastLife) > SILENCE_MS;
     if (isSilent) {
       // Both went the same way: the connection is dead, and nobody was told.
       orders.drop();
