@@ -46,7 +46,8 @@ export function OrderCardFrame(props: OrderCardFrameProps) {
   const { color, width, left } = BORDERS[look];
   const guest = customerName(order) ?? t("suite.restaurant.ops.customer");
   // The label hides the texts inside from a screen reader. What has to be cooked belongs to it too.
-  const wanted = [queueItemSummary(order), modifierSummary(order), ...kitchenCueLines(order, t)];
+  const cues = kitchenCueLines(order, t, Number.POSITIVE_INFINITY);
+  const wanted = [queueItemSummary(order), modifierSummary(order), ...cues];
   return (
     <SuiteCard
       padded={false}

@@ -47,8 +47,11 @@ test("a missing courier matters more than an order's age", async () => {
 test("a screen reader hears what to cook and what to mind, not only whose order it is", async () => {
   await show({
     lines: [{ title: "Lentil soup", quantity: 2, notes: "No cream" }],
+    orderNotes: "Ring twice",
+    dropOff: "leave_door",
+    contactless: true,
     dietaryNotes: "Sesame allergy",
   });
   const { text } = screen.getByRole("button", { name: /^Order / }).props.accessibilityValue;
-  expect(text).toBe("2× Lentil soup. No cream. Diet note: Sesame allergy");
+  expect(text).toMatch(/^2× Lentil soup\. Ring twice\. No cream\. .+\. Diet note: Sesame allergy$/);
 });
