@@ -14,15 +14,13 @@ type DecisionSheetsProps = {
 
 /** What staff add to their answer to a new order: the minutes it takes, or why it can't be made. */
 export function DecisionSheets({ open, isBusy, steps, onClose }: DecisionSheetsProps) {
-  const kitchen = useOptionalKitchen();
-  // The kitchen takes one decision at a time and would drop a second one without a word.
-  const busy = isBusy || Boolean(kitchen?.busyOrder);
+  const averageMinutes = useOptionalKitchen()?.avgPrepMinutes;
   return (
     <>
       <PrepAcceptSheet
         visible={open === "accept"}
-        busy={busy}
-        initialMinutes={kitchen?.avgPrepMinutes}
+        busy={isBusy}
+        initialMinutes={averageMinutes}
         onClose={onClose}
         onConfirm={(minutes) => {
           onClose();
@@ -31,7 +29,7 @@ export function DecisionSheets({ open, isBusy, steps, onClose }: DecisionSheetsP
       />
       <RejectSheet
         visible={open === "reject"}
-        busy={busy}
+        busy={isBusy}
         onClose={onClose}
         onConfirm={(reason) => {
           onClose();

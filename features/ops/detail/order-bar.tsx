@@ -5,7 +5,6 @@ import { View, type ViewStyle } from "react-native";
 import { isPickup, orderStatus } from "@/features/ops/order-model";
 import { useSettled } from "@/kit/ops/use-settled";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
-import { useOptionalKitchen } from "@/lib/kitchen";
 import { type Decision, DecisionSheets } from "./decision-sheets";
 import type { OpenOrder } from "./open-order";
 import type { KitchenSteps } from "./use-kitchen-steps";
@@ -21,13 +20,12 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const layout = useSuiteLayout();
-  const kitchen = useOptionalKitchen();
   const printTicket = useTicketPrint({ order, tasks });
   const [sheet, setSheet] = useState<Decision | null>(null);
 
   const { orderNumber } = order;
   const isNew = orderStatus(order) === "PLACED";
-  const isDeciding = isNew && kitchen?.busyOrder === orderNumber;
+  const isDeciding = isNew && steps.isDeciding;
   const isWorking = tasks.running !== null || isDeciding;
   const next = nextStep(order);
   const isDisabled = !useSettled(next?.step, isWorking, { opens: true }) || isWorking;

@@ -84,6 +84,23 @@ test("a collected order goes from its arrival to its hand-over, one button after
   expect(await screen.findByText("Collection verified.")).toBeOnTheScreen();
 });
 
+test("an order can be accepted while the one before is still on its way", async () => {
+  const [first, second] = [control.placeOrder(), control.placeOrder()];
+  control.fail({ path: "/accept", delayMs: 5000, times: 1 });
+  const user = await open(first.orderNumber);
+  const accept = async () => {
+    await press(user, "Accept order");
+    await screen.findByText("45 min");
+    await press(user, "Accept order");
+  };
+  await accept();
+  await act(async () => router.push(`/order/${second.orderNumber}`));
+  await screen.findByText(`Order #${second.orderNumber}`);
+  await accept();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  for (const { orderNumber } of [first, second]) await reaches(orderNumber, "ACCEPTED");
+});
+
 test("a hand-over whose answer got lost is no failure, and a wrong code is one", async () => {
   const { orderNumber } = control.placeOrder({ fulfillmentMode: "PICKUP", pickupCode: "47B1" });
   for (const step of ["accept", "preparing", "ready"] as const) control.act(orderNumber, step);

@@ -1,6 +1,7 @@
 import { RESTAURANT_ORDER_STATUS as STATUS } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { isPickup, printerTicketExtra } from "@/features/ops/order-model";
+import { useTurns } from "@/kit/ops/use-turns";
 import { api } from "@/lib/api";
 import { printConfiguredKitchenTicket } from "@/lib/escpos-tcp";
 import { useTranslation } from "@/lib/i18n";
@@ -22,6 +23,7 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const kitchen = useOptionalKitchen();
+  const { inTurn, isBusy } = useTurns(kitchen?.busyOrder ?? null);
   const { orderNumber } = order;
 
   const take = (effect: HeldKitchenStatus, send: () => Promise<unknown>) =>
@@ -63,12 +65,14 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
   }
 
   return {
+    /** The kitchen has this order's answer, or will have it as soon as it is free. */
+    isDeciding: isBusy(orderNumber),
     accept: (prepMinutes: number) => {
-      if (kitchen) void kitchen.acceptOrder(orderNumber, prepMinutes);
+      if (kitchen) inTurn(orderNumber, () => kitchen.acceptOrder(orderNumber, prepMinutes));
       else decide({ type: "accept", prepMinutes });
     },
     reject: (reason: string) => {
-      if (kitchen) void kitchen.rejectOrder(orderNumber, reason);
+      if (kitchen) inTurn(orderNumber, () => kitchen.rejectOrder(orderNumber, reason));
       else decide({ type: "reject", reason });
     },
     startPreparing: () => decide({ type: "preparing" }),
