@@ -17,6 +17,9 @@ const WIDGET_PATHS = ["/", "/orders", "/account"];
 const widgetScope = ({ session, branchId }: KitchenInputs) =>
   [session?.tenantId, authSessionPrincipal(session), branchId].join();
 
+const canConnect = ({ active, session, online }: KitchenInputs) =>
+  active && session !== null && online;
+
 export type KitchenEngine = ReturnType<typeof createKitchenEngine>;
 
 /** The kitchen without a screen: it follows its inputs, and its store holds what is to be shown. */
@@ -33,12 +36,10 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
   /** Connects and loads for whoever is signed in now, if the app is in front. */
   function restart() {
     stopLiveUpdates();
-    const { active, session, online } = core.inputs;
     loadAnew();
-    stopLiveUpdates =
-      active && session && online
-        ? startLiveUpdates(core, { onEvent: loader.loadForEvent, poll })
-        : () => {};
+    stopLiveUpdates = canConnect(core.inputs)
+      ? startLiveUpdates(core, { onEvent: loader.loadForEvent, poll })
+      : () => {};
   }
 
   function poll() {
@@ -66,12 +67,11 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
   function follow(next: KitchenInputs) {
     const last = core.inputs;
     core.inputs = next;
-    const { active, session, branchId, online } = next;
     const onlyPathChanged =
-      last.active === active &&
-      last.session === session &&
-      last.branchId === branchId &&
-      last.online === online;
+      last.active === next.active &&
+      last.session === next.session &&
+      last.branchId === next.branchId &&
+      last.online === next.online;
     if (onlyPathChanged) {
       if (last.path !== next.path) loadAnew();
       return;
@@ -80,7 +80,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     if (widgetScope(last) !== widgetScope(next)) resetKitchenWidgetReadCache();
     restart();
     branches.cancel();
-    if (active && session && online) void branches.read();
+    if (canConnect(next)) void branches.read();
   }
 
   return {
