@@ -122,11 +122,13 @@ test("no order is answered by a press that was meant for what it covers", async 
   await openApp();
   await rings(orderNumber);
   const accept = screen.getByRole("button", { name: "Accept order" });
+  await userEvent.setup().press(screen.getByRole("button", { name: "45 Min" }));
   await userEvent.setup().press(accept);
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(control.order(orderNumber).status).toBe("PLACED");
   await userEvent.setup().press(accept);
   await reaches(orderNumber, "ACCEPTED");
+  expect(control.order(orderNumber).prepMinutes).toBe(25);
 });
 
 test("an answer counts while the kitchen is still busy with the order before", async () => {

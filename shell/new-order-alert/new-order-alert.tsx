@@ -67,7 +67,7 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
             <PrepChips
               minutes={minutes}
               defaultPrepMinutes={defaultPrepMinutes}
-              busy={busy}
+              busy={busy || !isSeen}
               onPick={(choice) => setPicked({ orderNumber: drawn.orderNumber, minutes: choice })}
             />
           }
