@@ -20,18 +20,16 @@ test("the wishes for handing over leave out what a pickup doesn't need", () => {
   expect(handoffLines(pickup, i18n.t)).toEqual(["Include utensils", "Diet note: nuts"]);
 });
 
-test("the kitchen's cues are the first four different ones, notes first", () => {
+test("the kitchen's cues are the first four different ones, an allergy always among them", () => {
   const order = exampleOrder({
     ...wishes,
     orderNotes: "Ring twice",
     lines: [{ notes: " Ring twice " }, { notes: "no onions" }, {}],
   });
-  expect(kitchenCueLines(order, i18n.t)).toEqual([
-    "Ring twice",
-    "no onions",
-    "Leave at the door",
-    "Contactless delivery",
-  ]);
+  const first = ["Ring twice", "no onions", "Leave at the door"];
+  expect(kitchenCueLines(order, i18n.t)).toEqual([...first, "Diet note: nuts"]);
+  const plain = { ...order, dietaryNotes: " " };
+  expect(kitchenCueLines(plain, i18n.t)).toEqual([...first, "Contactless delivery"]);
 });
 
 test("a ticket tells when a scheduled order is wanted", () => {

@@ -27,8 +27,11 @@ export function handoffLines(order: RestaurantOrder, t: Translate): string[] {
 /** What the kitchen must not miss, most telling first: notes, then the wishes for handing over. */
 export function kitchenCueLines(order: RestaurantOrder, t: Translate, limit = 4): string[] {
   const notes = [order.orderNotes, ...(order.lines ?? []).map((line) => line.notes)];
-  const cues = [...notes, ...handoffLines(order, t)].map((cue) => cue?.trim() ?? "");
-  return [...new Set(cues.filter(Boolean))].slice(0, limit);
+  const texts = [...notes, ...handoffLines(order, t)].map((text) => text?.trim() ?? "");
+  const cues = [...new Set(texts.filter(Boolean))];
+  if (cues.length <= limit || !order.dietaryNotes?.trim()) return cues.slice(0, limit);
+  // The diet note is the last one, and an allergy must not be what finds no room.
+  return [...cues.slice(0, limit - 1), ...cues.slice(-1)];
 }
 
 export function printerTicketExtra(order: RestaurantOrder | undefined, t: Translate): TicketExtra {
