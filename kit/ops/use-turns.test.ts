@@ -16,8 +16,8 @@ test("what staff press in the queue and in the alert waits for one and the same 
   });
 
   await act(async () => {
-    result.current.queue.inTurn("B", take("B"));
-    result.current.alert.inTurn("C", take("C"));
+    result.current.queue.whenFree("B", take("B"));
+    result.current.alert.whenFree("C", take("C"));
   });
   expect(taken).toEqual([]);
   await act(async () => useBusyOrder.setState({ order: null }));

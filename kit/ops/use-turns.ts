@@ -28,7 +28,7 @@ export function useTurns(busyOrder: string | null) {
   }, [busyOrder, next]);
 
   return {
-    inTurn: (orderNumber: string, take: Turn["take"]) =>
+    whenFree: (orderNumber: string, take: Turn["take"]) =>
       useWaiting.setState((turns) => [...turns, { orderNumber, take }], true),
     isBusy: (orderNumber: string) =>
       busyOrder === orderNumber || waiting.some((turn) => turn.orderNumber === orderNumber),

@@ -23,7 +23,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
   const [declined, setDeclined] = useState<RestaurantOrder | null>(null);
   // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
-  const { inTurn, isBusy } = useTurns(kitchen.busyOrder);
+  const { whenFree, isBusy } = useTurns(kitchen.busyOrder);
   useCloseWhenDecided({
     orderNumber: declined?.orderNumber,
     isDecided: declined !== null && isAnswered(kitchen.orders, declined.orderNumber),
@@ -32,7 +32,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
   });
 
   const answer = ({ orderNumber }: RestaurantOrder, send: () => Promise<boolean>) =>
-    inTurn(orderNumber, async () => {
+    whenFree(orderNumber, async () => {
       if (await send()) dismiss(orderNumber);
     });
 

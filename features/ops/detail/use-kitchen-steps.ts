@@ -23,7 +23,7 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const kitchen = useOptionalKitchen();
-  const { inTurn, isBusy } = useTurns(kitchen?.busyOrder ?? null);
+  const { whenFree, isBusy } = useTurns(kitchen?.busyOrder ?? null);
   const { orderNumber } = order;
 
   const take = (effect: HeldKitchenStatus, send: () => Promise<unknown>) =>
@@ -68,11 +68,11 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
     /** The kitchen has this order's answer, or will have it as soon as it is free. */
     isDeciding: isBusy(orderNumber),
     accept: (prepMinutes: number) => {
-      if (kitchen) inTurn(orderNumber, () => kitchen.acceptOrder(orderNumber, prepMinutes));
+      if (kitchen) whenFree(orderNumber, () => kitchen.acceptOrder(orderNumber, prepMinutes));
       else decide({ type: "accept", prepMinutes });
     },
     reject: (reason: string) => {
-      if (kitchen) inTurn(orderNumber, () => kitchen.rejectOrder(orderNumber, reason));
+      if (kitchen) whenFree(orderNumber, () => kitchen.rejectOrder(orderNumber, reason));
       else decide({ type: "reject", reason });
     },
     startPreparing: () => decide({ type: "preparing" }),

@@ -1,5 +1,5 @@
 import { useCloseWhenDecided } from "@/kit/ops/use-close-when-decided";
-import type { useTurns } from "@/kit/ops/use-turns";
+import { useTurns } from "@/kit/ops/use-turns";
 import { PrepAcceptSheet } from "@/kit/prep-accept-sheet";
 import { RejectSheet } from "@/kit/reject-sheet";
 import type { KitchenState } from "@/lib/kitchen";
@@ -11,16 +11,16 @@ type DecisionSheetsProps = {
   decision: Decision | null;
   kitchen: KitchenState;
   averageMinutes: number;
-  turns: ReturnType<typeof useTurns>;
   onClose: () => void;
 };
 
 /** After a refusal the sheet stays open, to be tried again or given up. */
 export function DecisionSheets(props: DecisionSheetsProps) {
-  const { decision, kitchen, averageMinutes, turns, onClose } = props;
+  const { decision, kitchen, averageMinutes, onClose } = props;
   const { acceptOrder, rejectOrder } = kitchen;
+  const { whenFree, isBusy } = useTurns(kitchen.busyOrder);
   const orderNumber = decision?.orderNumber ?? "";
-  const busy = decision !== null && turns.isBusy(orderNumber);
+  const busy = decision !== null && isBusy(orderNumber);
   useCloseWhenDecided({
     orderNumber: decision?.orderNumber,
     isDecided: !kitchen.incoming.some((order) => order.orderNumber === orderNumber),
@@ -34,13 +34,13 @@ export function DecisionSheets(props: DecisionSheetsProps) {
         initialMinutes={averageMinutes}
         busy={busy}
         onClose={onClose}
-        onConfirm={(minutes) => turns.inTurn(orderNumber, () => acceptOrder(orderNumber, minutes))}
+        onConfirm={(minutes) => whenFree(orderNumber, () => acceptOrder(orderNumber, minutes))}
       />
       <RejectSheet
         visible={decision?.kind === "reject"}
         busy={busy}
         onClose={onClose}
-        onConfirm={(reason) => turns.inTurn(orderNumber, () => rejectOrder(orderNumber, reason))}
+        onConfirm={(reason) => whenFree(orderNumber, () => rejectOrder(orderNumber, reason))}
       />
     </>
   );

@@ -48,12 +48,11 @@ export function LiveQueue() {
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
   const isDelayed = useLasting(kitchen.online && kitchen.liveStreamDegraded, DELAYED_AFTER_MS);
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
-  const turns = useTurns(kitchen.busyOrder);
+  const { isBusy } = useTurns(kitchen.busyOrder);
   const act = useCardActions({
     kitchen,
     averageMinutes,
     hasJustMoved: useCardMoves(tab, visible),
-    inTurn: turns.inTurn,
     onSelect: select,
     onDecide: setDecision,
     onOfferAgain: offerAgain,
@@ -81,7 +80,7 @@ export function LiveQueue() {
             order={order}
             tab={tab}
             hasActions={!isTablet}
-            busy={turns.isBusy(order.orderNumber)}
+            busy={isBusy(order.orderNumber)}
             selected={isTablet && selected === order.orderNumber}
             offerAgainBusy={isOffering(order)}
             onAction={act}
@@ -129,7 +128,6 @@ export function LiveQueue() {
         decision={decision}
         kitchen={kitchen}
         averageMinutes={averageMinutes}
-        turns={turns}
         onClose={() => setDecision(null)}
       />
     </SuiteScreen>

@@ -1,7 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
-import type { useTurns } from "@/kit/ops/use-turns";
+import { useTurns } from "@/kit/ops/use-turns";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
@@ -15,7 +15,6 @@ type Wiring = {
   kitchen: KitchenState;
   averageMinutes: number;
   hasJustMoved: (orderNumber: string) => boolean;
-  inTurn: ReturnType<typeof useTurns>["inTurn"];
   onSelect: (orderNumber: string) => void;
   onDecide: (decision: Decision) => void;
   onOfferAgain: (order: RestaurantOrder) => Promise<void>;
@@ -23,8 +22,8 @@ type Wiring = {
 
 /** What presses on the cards do, as one function that stays the same while orders come and go. */
 export function useCardActions(wiring: Wiring) {
-  const { kitchen, averageMinutes, hasJustMoved, inTurn, onSelect, onDecide, onOfferAgain } =
-    wiring;
+  const { kitchen, averageMinutes, hasJustMoved, onSelect, onDecide, onOfferAgain } = wiring;
+  const { whenFree } = useTurns(kitchen.busyOrder);
   const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   const toast = useSuiteToast();
@@ -44,12 +43,12 @@ export function useCardActions(wiring: Wiring) {
   const actions: Record<CardAction, (order: RestaurantOrder) => unknown> = {
     open,
     accept: ({ orderNumber }) =>
-      inTurn(orderNumber, () => kitchen.acceptOrder(orderNumber, averageMinutes)),
+      whenFree(orderNumber, () => kitchen.acceptOrder(orderNumber, averageMinutes)),
     decline: ({ orderNumber }) => onDecide({ kind: "reject", orderNumber }),
     adjustPrep: ({ orderNumber }) => onDecide({ kind: "accept", orderNumber }),
     startPreparing: ({ orderNumber }) =>
-      inTurn(orderNumber, () => kitchen.startPreparing(orderNumber)),
-    markReady: (order) => inTurn(order.orderNumber, () => kitchen.markReady(order)),
+      whenFree(orderNumber, () => kitchen.startPreparing(orderNumber)),
+    markReady: (order) => whenFree(order.orderNumber, () => kitchen.markReady(order)),
     offerAgain: onOfferAgain,
   };
 
