@@ -1,6 +1,7 @@
 /** Runs every check and test, or with --quick those for every few minutes; the last line counts. */
 import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { join } from "node:path";
+import { buildForAndroid, compileForAndroid } from "./tools/android-build.mjs";
 import { root, setUp } from "./tools/setup.mjs";
 import { buildForBrowser, run } from "./tools/web-build.mjs";
 
@@ -29,10 +30,23 @@ async function unitTests() {
   };
 }
 
+/** The compiler keeps one core busy for half a minute: the next steps don't wait for it. */
+let compiling;
+
+async function androidBundle() {
+  const bundle = await check(buildForAndroid());
+  compiling = check(compileForAndroid());
+  return bundle;
+}
+
 async function browserRoad() {
   const { findChromium } = await import("./tools/find-chromium.mjs");
   process.env.CHROMIUM = findChromium();
-  const { code, output } = await run("node --test --test-reporter=tap 'dev/road/*.test.ts'");
+  return nodeTests("dev/road");
+}
+
+async function nodeTests(folder) {
+  const { code, output } = await run(`node --test --test-reporter=tap '${folder}/*.test.ts'`);
   const count = (word) => Number(output.match(new RegExp(`^# ${word} (\\d+)`, "m"))?.[1] ?? 0);
   return { passed: count("pass"), failed: code === 0 ? 0 : Math.max(count("fail"), 1), output };
 }
@@ -58,11 +72,10 @@ const steps = [
 if (!quick) {
   steps.push(
     ["browser bundle", () => check(buildForBrowser())],
-    [
-      "Android bundle, to bytecode",
-      () => check(run("expo export -p android --output-dir dist/android", { env: { CI: "1" } })),
-    ],
+    ["Android bundle", androidBundle],
     ["native project", () => check(nativeProject())],
+    ["the app on a phone's script engine", () => nodeTests("dev/phone")],
+    ["Android bytecode", async () => compiling],
     ["the app in a browser", browserRoad],
   );
 }

@@ -36,6 +36,7 @@ export function startApp(opening: Opening) {
     tell: (event, details) => entries.RCTDeviceEventEmitter?.().emit(event, details),
     sounds: new Set(),
   };
+  const reportError = (error: unknown) => report((error as Error).stack ?? String(error));
   const toolkit = { ...reactNativeModules(device), NativeDOMCxx: drawing.tree };
 
   Object.assign(engine.globals, {
@@ -44,8 +45,8 @@ export function startApp(opening: Opening) {
       entries[name] = entry;
     },
     /** Gets what nobody caught, and what the app writes to the console as an error. */
-    RN$handleException(error: Error) {
-      report(error.stack ?? String(error));
+    RN$handleException(error: unknown) {
+      reportError(error);
       return true;
     },
     nativeLoggingHook(message: string, level: number) {
@@ -63,8 +64,12 @@ export function startApp(opening: Opening) {
     __workletsModuleProxy: standIn("worklets", worklets, report),
     __reanimatedModuleProxy: standIn("transitions", transitions, report),
   });
-  engine.run(bundle);
-  entries.AppRegistry?.().runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
+  try {
+    engine.run(bundle);
+    entries.AppRegistry?.().runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
+  } catch (error) {
+    reportError(error);
+  }
 
   return { drawing, device, end: () => ending.abort() };
 }

@@ -35,6 +35,8 @@ export function startEngine(end: AbortSignal) {
 
   const globals: typeof globalThis = vm.runInContext("globalThis", context);
   Object.assign(globals, {
+    // Without it the toolkit brings promises of its own.
+    HermesInternal: { hasPromise: () => true },
     global: globals,
     window: globals,
     setTimeout: (...timer: Parameters<typeof setTimeout>) => keep(setTimeout(...timer)),

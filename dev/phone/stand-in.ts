@@ -5,13 +5,13 @@ export type Report = (problem: string) => void;
 
 /**
  * A part of the phone, with the members that the app needs. Whatever else the app asks it for is
- * reported: the stand-in then lacks that member, or has to list it as `unset`.
+ * reported, even if the app goes on without: it has to be added, or listed as `unset`.
  */
 export function standIn<Members extends object>(part: string, members: Members, report: Report) {
   return new Proxy(members, {
     get(target, name) {
       if (typeof name === "string" && !(name in target) && !askedByTheLanguage.has(name)) {
-        const problem = `The stand-in for the phone has no ${part}.${name}.`;
+        const problem = `dev/phone doesn't know ${part}.${name} yet.`;
         report(problem);
         throw new Error(problem);
       }
