@@ -177,6 +177,20 @@ test("offline, an answer is stored soon, though the connection swallows its call
   expect(app.kitchen()).toMatchObject({ busyOrder: null, incoming: [] });
 });
 
+test("an accept that arrived is not told as saved when an outage delays its ticket", async () => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  deviceStorage.setPrinter("192.168.1.50");
+  platform.control.fail({ path: "/kitchen-ticket", delayMs: 8000 });
+  void app.engine.operations.acceptOrder(orderNumber);
+  await wait(500);
+  app.setNetwork(false);
+  for (let second = 0; second < 10; second += 1) await wait(1000);
+  expect(app.toasts).toEqual([]);
+  expect(device.printer.jobs).toBe(1);
+  expect(statusOf(orderNumber)).toBe("ACCEPTED");
+});
+
 test("an outage leaves the orders as they are, with what no snapshot holds", async () => {
   const { orderNumber } = platform.control.placeOrder();
   await app.engine.operations.refresh();
