@@ -1,6 +1,8 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { usePrefsStore } from "@/lib/prefs";
+import { resetRestaurantBranchesReadCache } from "@/lib/restaurant-branches";
+import { noteServerDate } from "@/lib/server-clock";
 import { useSessionStore } from "@/lib/session";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore } from "./kitchen-core";
@@ -20,4 +22,17 @@ test("a branch list that comes before the stored choice of branch leaves that ch
   await createBranchReader(core, jest.fn()).read();
   expect(usePrefsStore.getState().selectedBranchId).toBe(13);
   expect(core.store.getState().branchName).toBe("Mill Road");
+});
+
+test("a pause still counts on a device whose clock is ahead", async () => {
+  const minutesAgo = (count: number) => new Date(Date.now() - count * 60_000);
+  noteServerDate(minutesAgo(20).toUTCString());
+  const pausedUntil = minutesAgo(10);
+  jest
+    .spyOn(api, "listRestaurantBranches")
+    .mockResolvedValue([{ id: 12, pausedUntil: pausedUntil.toISOString() }]);
+  resetRestaurantBranchesReadCache();
+  const core = createKitchenCore(jest.fn());
+  await createBranchReader(core, jest.fn()).read();
+  expect(core.store.getState().pauseRecord?.resumeAt).toBe(pausedUntil.getTime());
 });

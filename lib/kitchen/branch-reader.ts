@@ -2,6 +2,7 @@ import type { RestaurantBranch } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/prefs";
 import { loadRestaurantBranches } from "@/lib/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/selected-branch";
+import { serverNow } from "@/lib/server-clock";
 import { clearSourceError, type KitchenCore, setSourceError } from "./kitchen-core";
 import type { PauseRecord } from "./pause-record";
 
@@ -75,7 +76,7 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
 
 function pauseOf(branch: RestaurantBranch | undefined): PauseRecord | null {
   const resumeAt = Date.parse(String(branch?.pausedUntil));
-  if (!(resumeAt > Date.now())) return null;
+  if (!(resumeAt > serverNow())) return null;
   const isCapacity = String(branch?.pauseKind).toLowerCase() === "capacity";
   return { resumeAt, kind: isCapacity ? "capacity" : "manual" };
 }

@@ -5,6 +5,7 @@ import { i18n } from "@/lib/i18n";
 import { activeKitchenCount } from "@/lib/kitchen-buckets";
 import { resetKitchenWidgetReadCache } from "@/lib/kitchen-widget-reads";
 import { resetRestaurantBranchesReadCache } from "@/lib/restaurant-branches";
+import { serverNow } from "@/lib/server-clock";
 import type { BranchReader } from "./branch-reader";
 import type { KitchenCore } from "./kitchen-core";
 import { inferPauseKind, type PauseRecord, remainingPauseMinutes } from "./pause-record";
@@ -44,7 +45,7 @@ export function createOpenActions(core: KitchenCore, loader: QueueLoader, branch
   async function persistOpen(open: boolean, options: Partial<PauseRecord> = {}) {
     const queueCount = options.queueCount ?? activeKitchenCount(store.getState().orders);
     const record: PauseRecord = {
-      resumeAt: options.resumeAt ?? Date.now() + DEFAULT_PAUSE_MS,
+      resumeAt: options.resumeAt ?? serverNow() + DEFAULT_PAUSE_MS,
       kind: options.kind ?? inferPauseKind(queueCount),
       queueCount,
     };
@@ -68,7 +69,7 @@ export function createOpenActions(core: KitchenCore, loader: QueueLoader, branch
       const { pauseRecord, orders } = store.getState();
       const active = activeKitchenCount(orders);
       const record: PauseRecord = {
-        resumeAt: Math.max(pauseRecord?.resumeAt ?? 0, Date.now()) + minutes * 60_000,
+        resumeAt: Math.max(pauseRecord?.resumeAt ?? 0, serverNow()) + minutes * 60_000,
         kind: pauseRecord?.kind ?? inferPauseKind(active),
         queueCount: pauseRecord?.queueCount ?? active,
       };

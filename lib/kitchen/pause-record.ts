@@ -2,6 +2,7 @@ import { asJsonObject, parseJson } from "@tamzo/api-client";
 import type { PauseKind } from "@/features/settings/store-open";
 import { restaurantTenantPersistedKey } from "@/lib/account-owner";
 import { readPersisted, writePersisted } from "@/lib/persisted-session";
+import { serverNow } from "@/lib/server-clock";
 
 export type { PauseKind };
 
@@ -21,7 +22,7 @@ export const inferPauseKind = (activeOrders: number): PauseKind =>
 
 export function remainingPauseMinutes(
   resumeAt: number | null | undefined,
-  now = Date.now(),
+  now = serverNow(),
 ): number | null {
   if (resumeAt === null || resumeAt === undefined) return null;
   return Math.max(0, Math.ceil((resumeAt - now) / 60_000));
