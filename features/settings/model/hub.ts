@@ -10,6 +10,7 @@ import { asStringArray, readJsonObject } from "@/lib/json";
 import { getMarketSnapshot } from "@/lib/market";
 import { usePrefsStore } from "@/lib/prefs";
 import { pickSelectedBranch } from "@/lib/selected-branch";
+import { serverNow } from "@/lib/server-clock";
 import { useSessionStore } from "@/lib/session";
 import { branchAddress, optionalNumber } from "../branch-record";
 import {
@@ -147,7 +148,7 @@ function weekOf(rows: unknown, branch: RestaurantBranch | undefined): HourRow[] 
 
 /** A pause that has run out says nothing any more. */
 export function isPaused(branch: RestaurantBranch | undefined): boolean {
-  return Date.parse(String(branch?.pausedUntil)) > Date.now();
+  return Date.parse(String(branch?.pausedUntil)) > serverNow();
 }
 
 function filledText(value: unknown): string | undefined {
