@@ -24,7 +24,7 @@ const plainTests = ["packages/api-client", "dev/platform"];
 
 module.exports = {
   // The first run after an install translates the libraries while the tests already wait.
-  testTimeout: 60_000,
+  testTimeout: 120_000,
   projects: [
     {
       ...shared,
