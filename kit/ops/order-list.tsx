@@ -30,9 +30,9 @@ export function OrderList(props: OrderListProps) {
         numColumns={columns}
         data={orders}
         keyExtractor={(order) => order.orderNumber}
-        renderItem={({ item }) => (
-          <View style={[cardStyle, hasColumns && { width: "48.8%" }]}>{renderCard(item)}</View>
-        )}
+        renderItem={drawOnce((order) => (
+          <View style={[cardStyle, hasColumns && { width: "48.8%" }]}>{renderCard(order)}</View>
+        ))}
         refreshControl={<SuiteRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         windowSize={7}
         showsVerticalScrollIndicator={false}
@@ -47,4 +47,17 @@ export function OrderList(props: OrderListProps) {
       />
     </View>
   );
+}
+
+/**
+ * Gives the very same element for an order until `draw` is another function: the toolkit asks for
+ * all cards in view each time that one more comes into it.
+ */
+function drawOnce(draw: (order: RestaurantOrder) => ReactElement) {
+  const drawn = new WeakMap<RestaurantOrder, ReactElement>();
+  return ({ item }: { item: RestaurantOrder }) => {
+    const element = drawn.get(item) ?? draw(item);
+    drawn.set(item, element);
+    return element;
+  };
 }

@@ -7,25 +7,46 @@ export function FittingText(props: TextProps) {
   const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
   const least = fontSize * (props.minimumFontScale ?? 0);
 
-  useLayoutEffect(() => {
-    const element = text.current as unknown as HTMLElement;
-    const fit = () => shrinkToFit(element, fontSize, least);
-    fit();
-    // In the next frame: a size that is changed while sizes are reported counts as a fault.
-    const observer = new ResizeObserver(() => requestAnimationFrame(fit));
-    observer.observe(element);
-    return () => observer.disconnect();
-  });
+  useLayoutEffect(() => keepFitting(text.current as unknown as HTMLElement, fontSize, least));
   return <Text {...props} ref={text} />;
 }
 
-function shrinkToFit(element: HTMLElement, largest: number, least: number) {
-  const isCut = (size: number) => {
-    element.style.fontSize = `${size}px`;
-    // Letters may reach a little over their own line, a further line is higher than that.
-    const room = element.clientHeight + size / 2;
-    return element.scrollWidth > element.clientWidth || element.scrollHeight > room;
+/**
+ * Looks at the text when the browser reports its size, which it does before it first paints it. To
+ * ask any earlier would make it lay out the whole page once for each text.
+ */
+function keepFitting(element: HTMLElement, largest: number, least: number) {
+  let shrunkWidth: number | undefined;
+  let nextFrame = 0;
+  const observer = new ResizeObserver(() => {
+    const fits =
+      shrunkWidth === undefined ? !isCut(element, largest) : element.clientWidth === shrunkWidth;
+    if (fits) return;
+    // A watched size that changes while sizes are reported counts as a fault.
+    observer.disconnect();
+    shrinkToFit(element, largest, least);
+    shrunkWidth = element.clientWidth;
+    nextFrame = requestAnimationFrame(() => observer.observe(element));
+  });
+  element.style.fontSize = `${largest}px`;
+  observer.observe(element);
+  return () => {
+    cancelAnimationFrame(nextFrame);
+    observer.disconnect();
   };
+}
+
+function shrinkToFit(element: HTMLElement, largest: number, least: number) {
   let size = largest;
-  while (isCut(size) && size > least) size = Math.max(least, size - 0.5);
+  element.style.fontSize = `${size}px`;
+  while (isCut(element, size) && size > least) {
+    size = Math.max(least, size - 0.5);
+    element.style.fontSize = `${size}px`;
+  }
+}
+
+function isCut(element: HTMLElement, fontSize: number) {
+  // Letters may reach a little over their own line, a further line is higher than that.
+  const room = element.clientHeight + fontSize / 2;
+  return element.scrollWidth > element.clientWidth || element.scrollHeight > room;
 }
