@@ -20,12 +20,12 @@ function keepFitting(element: HTMLElement, largest: number, least: number) {
   let nextFrame = 0;
   const observer = new ResizeObserver(() => {
     const fits =
-      shrunkWidth === undefined ? !isCut(element, largest) : element.clientWidth === shrunkWidth;
+      shrunkWidth === undefined ? !isCut(element, largest) : widthOf(element) === shrunkWidth;
     if (fits) return;
     // A watched size that changes while sizes are reported counts as a fault.
     observer.disconnect();
     shrinkToFit(element, largest, least);
-    shrunkWidth = element.clientWidth;
+    shrunkWidth = widthOf(element);
     nextFrame = requestAnimationFrame(() => observer.observe(element));
   });
   element.style.fontSize = `${largest}px`;
@@ -48,5 +48,13 @@ function shrinkToFit(element: HTMLElement, largest: number, least: number) {
 function isCut(element: HTMLElement, fontSize: number) {
   // Letters may reach a little over their own line, a further line is higher than that.
   const room = element.clientHeight + fontSize / 2;
-  return element.scrollWidth > element.clientWidth || element.scrollHeight > room;
+  const words = document.createRange();
+  words.selectNodeContents(element);
+  return widthOf(words) > widthOf(element) + ROUNDING || element.scrollHeight > room;
 }
+
+/** What a browser may be off by when it measures the same width twice, in pixels. */
+const ROUNDING = 0.05;
+
+/** To the fraction of a pixel: the last digit of a sum is cut off for less than half of one. */
+const widthOf = (part: HTMLElement | Range) => part.getBoundingClientRect().width;
