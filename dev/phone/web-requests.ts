@@ -1,4 +1,4 @@
-import { builtInPlatform } from "../tools/android-build.mjs";
+import { builtInPlatform } from "../tools/web-build.mjs";
 import type { Device } from "./device.ts";
 import { SharedObject } from "./expo-objects.ts";
 

@@ -1,14 +1,11 @@
 import { rmSync } from "node:fs";
 import { join } from "node:path";
 import { root } from "./setup.mjs";
-import { run } from "./web-build.mjs";
+import { builtInPlatform, run } from "./web-build.mjs";
 
 const folder = "dist/android";
 const scripts = `${folder}/_expo/static/js/android/*.js`;
 const compiler = `hermesc/${process.platform === "darwin" ? "osx" : "linux64"}-bin/hermesc`;
-
-/** Built into the app as the platform's address; dev/phone leads it to the platform of each test. */
-export const builtInPlatform = "http://tamzo-platform.invalid";
 
 /** The app for Android as a plain script, which dev/phone runs. */
 export function buildForAndroid() {

@@ -5,8 +5,11 @@ import { root } from "./setup.mjs";
 
 export const webFolder = "dist/web";
 
-/** Stands in the built app for its API base; the stand-in puts its own address there as it serves. */
-const placeholder = "http://tamzo-platform.invalid";
+/**
+ * Built into the app as the platform's address. Whoever runs the app leads it to a real one:
+ * dev/platform puts its own there as it serves, and dev/phone that of each test.
+ */
+export const builtInPlatform = "http://tamzo-platform.invalid";
 
 /**
  * Runs a program and gives its exit code and everything it printed. It ends with this process, and
@@ -40,7 +43,7 @@ export function run(command, { cwd = root, env = {}, show = false } = {}) {
 export async function buildForBrowser() {
   const fresh = `${webFolder}-${process.pid}`;
   const building = run(`expo export -p web --output-dir ${fresh}`, {
-    env: { CI: "1", EXPO_PUBLIC_API_BASE: placeholder },
+    env: { CI: "1", EXPO_PUBLIC_API_BASE: builtInPlatform },
   });
   process.once("exit", () => rmSync(join(root, fresh), { recursive: true, force: true }));
   const build = await building;

@@ -97,19 +97,17 @@ function ScrollArea({ flex, children }: { flex: number; children: ReactNode }) {
   );
 }
 
+const centredRow = {
+  flexDirection: "row",
+  alignItems: "center",
+  justifyContent: "center",
+} as const;
+
 function IncomingLine() {
   const { t } = useTranslation();
   const { colors, radius, space } = useSuiteTheme();
   return (
-    <View
-      style={{
-        flexDirection: "row",
-        alignItems: "center",
-        justifyContent: "center",
-        gap: space[8],
-        paddingBottom: space[12],
-      }}
-    >
+    <View style={[centredRow, { gap: space[8], paddingBottom: space[12] }]}>
       <View
         style={{
           width: space[8],
@@ -136,15 +134,7 @@ function RingingLine() {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   return (
-    <View
-      style={{
-        flexDirection: "row",
-        alignItems: "center",
-        justifyContent: "center",
-        gap: space[8],
-        paddingVertical: space[12],
-      }}
-    >
+    <View style={[centredRow, { gap: space[8], paddingVertical: space[12] }]}>
       <OpsIcon name="volume2" size={16} />
       <SuiteText variant="caption" tone="inkMuted" style={{ flexShrink: 1 }}>
         {t("suite.restaurant.ops.ringingAlert")}

@@ -59,8 +59,9 @@ export function tryHandOver(world: World, restaurant: Restaurant, order: Order) 
 /** Takes the delivery on to a status, step by step, as if the time between had passed. */
 export function moveCourier(world: World, restaurant: Restaurant, order: Order, to: JobStatus) {
   const way = to === "NO_COURIER" ? roadToNobody : deliveryRoad;
-  if (!way.includes(to))
+  if (!way.includes(to)) {
     throw new Refusal(400, `A delivery can be ${deliveryRoad.join(", ")} or NO_COURIER.`);
+  }
   expectStatus(order, "ACCEPTED", "PREPARING", "READY_FOR_DISPATCH", "OUT_FOR_DELIVERY");
   if (order.fulfillmentMode === "PICKUP") {
     throw new Refusal(409, `Order ${order.orderNumber} is one that the customer collects.`);

@@ -10,9 +10,9 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useTranslation } from "@/lib/i18n";
 import { usePrefsStore } from "@/lib/prefs";
-import { useOneAtATime } from "../use-one-at-a-time";
 import { ChecklistRow } from "./checklist-row";
 import { ProgressCard } from "./progress-card";
 import { useChecklist } from "./use-checklist";

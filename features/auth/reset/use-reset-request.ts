@@ -1,9 +1,9 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useNavigation, useRouter } from "expo-router";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { routes } from "@/navigation/routes";
-import { useOneAtATime } from "../use-one-at-a-time";
 
 export type ResetRequest = ReturnType<typeof useResetRequest>;
 

@@ -2,10 +2,10 @@ import { useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { Linking } from "react-native";
 import { InfoScreen, type InfoScreenProps } from "@/kit/info-screen";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useTranslation } from "@/lib/i18n";
 import { useSessionStore } from "@/lib/session";
 import { backOrReplace, routes } from "@/navigation/routes";
-import { useOneAtATime } from "../use-one-at-a-time";
 import { useSupportNumber } from "./use-support-number";
 
 /** Partner support: by phone before sign-in, in the live chat after it. */

@@ -1,30 +1,22 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useRef, useState } from "react";
 import { Linking } from "react-native";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useTranslation } from "@/lib/i18n";
 
 /** Hands a customer's number to the phone app. */
 export function useCustomerCall() {
   const { t } = useTranslation();
   const toast = useSuiteToast();
-  const isTaken = useRef(false);
-  const [isCalling, setCalling] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
-  const call = (phone: string) => {
-    if (isTaken.current) return;
-    isTaken.current = true;
-    setCalling(true);
-    void openPhoneApp(phone)
-      .catch(() =>
+  const call = (phone: string) =>
+    run(() =>
+      openPhoneApp(phone).catch(() =>
         toast.show({ tone: "warning", title: t("suite.restaurant.ops.callUnavailable") }),
-      )
-      .finally(() => {
-        isTaken.current = false;
-        setCalling(false);
-      });
-  };
+      ),
+    );
 
-  return { call, isCalling };
+  return { call, isCalling: isBusy };
 }
 
 async function openPhoneApp(phone: string) {

@@ -1,6 +1,7 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { usePreventRemove } from "expo-router";
-import { useRef, useState } from "react";
+import { useState } from "react";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { useSessionStore } from "@/lib/session";
@@ -17,25 +18,20 @@ export type OneTask = ReturnType<typeof useOneTask>;
 export function useOneTask() {
   const { t } = useTranslation();
   const toast = useSuiteToast();
-  const isTaken = useRef(false);
-  const [running, setRunning] = useState<{ task: OrderTask; orderNumber: string } | null>(null);
+  const alone = useOneAtATime();
+  const [latest, setLatest] = useState<{ task: OrderTask; orderNumber: string } | null>(null);
+  const running = alone.isBusy ? latest : null;
   const isSignedIn = useSessionStore((store) => store.session !== null);
   // Signing out leads to the sign-in screen, whatever runs.
   usePreventRemove(running !== null && isSignedIn);
 
   function run(task: OrderTask, orderNumber: string, work: () => Promise<void>) {
-    // A second press can come before the screen shows what the first one did.
-    if (isTaken.current) return;
-    isTaken.current = true;
-    setRunning({ task, orderNumber });
-    void work()
-      .catch((error: unknown) =>
+    alone.run(() => {
+      setLatest({ task, orderNumber });
+      return work().catch((error: unknown) =>
         toast.show({ tone: "danger", title: messageFromApiError(error, t) }),
-      )
-      .finally(() => {
-        isTaken.current = false;
-        setRunning(null);
-      });
+      );
+    });
   }
 
   return {

@@ -1,5 +1,5 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useRef, useState } from "react";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { api, messageFromApiError } from "@/lib/api";
 import { ensureFreshAccessToken } from "@/lib/ensure-fresh-token";
 import { useTranslation } from "@/lib/i18n";
@@ -11,10 +11,9 @@ import { shareCsv } from "./share-csv";
 export function useCsvExport(tenantId: string, period: HistoryPeriod) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
-  const isTaken = useRef(false);
-  const [isExporting, setExporting] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
-  async function run() {
+  async function shareReport() {
     // A download that meets a token out of date fails; other calls would renew it.
     await ensureFreshAccessToken(api, useSessionStore);
     const csv = await api.exportSellerReportCsv(tenantId, periodRange(period));
@@ -26,20 +25,12 @@ export function useCsvExport(tenantId: string, period: HistoryPeriod) {
     }
   }
 
-  function exportCsv() {
-    // A second press can come before the button is drawn as disabled.
-    if (isTaken.current) return;
-    isTaken.current = true;
-    setExporting(true);
-    void run()
-      .catch((error: unknown) =>
+  const exportCsv = () =>
+    run(() =>
+      shareReport().catch((error: unknown) =>
         toast.show({ tone: "danger", title: messageFromApiError(error, t) }),
-      )
-      .finally(() => {
-        isTaken.current = false;
-        setExporting(false);
-      });
-  }
+      ),
+    );
 
-  return { isExporting, exportCsv };
+  return { isExporting: isBusy, exportCsv };
 }

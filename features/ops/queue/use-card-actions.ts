@@ -17,7 +17,7 @@ type Wiring = {
   hasJustMoved: (orderNumber: string) => boolean;
   onSelect: (orderNumber: string) => void;
   onDecide: (decision: Decision) => void;
-  onOfferAgain: (order: RestaurantOrder) => Promise<void>;
+  onOfferAgain: (order: RestaurantOrder) => void;
 };
 
 /** What presses on the cards do, as one function that stays the same while orders come and go. */

@@ -1,6 +1,7 @@
 import { asJsonObject, type RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useRef, useState } from "react";
+import { useState } from "react";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { api, messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
@@ -10,13 +11,10 @@ export function useOfferAgain({ session, refresh }: Pick<KitchenState, "session"
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const tenantId = session?.tenantId;
-  const isRunning = useRef(false);
+  const { isBusy, run } = useOneAtATime();
   const [offered, setOffered] = useState("");
 
-  const offerAgain = async (order: RestaurantOrder) => {
-    const jobNumber = jobNumberOf(order);
-    if (!jobNumber || isRunning.current) return;
-    isRunning.current = true;
+  async function offer(jobNumber: string) {
     setOffered(jobNumber);
     try {
       await api.reofferDispatchJob(jobNumber, tenantId);
@@ -25,13 +23,14 @@ export function useOfferAgain({ session, refresh }: Pick<KitchenState, "session"
     } catch (error) {
       toast.show({ tone: "danger", title: messageFromApiError(error, t) });
     }
-    isRunning.current = false;
-    setOffered("");
-  };
+  }
 
   return {
-    offerAgain,
-    isOffering: (order: RestaurantOrder) => offered !== "" && jobNumberOf(order) === offered,
+    offerAgain(order: RestaurantOrder) {
+      const jobNumber = jobNumberOf(order);
+      if (jobNumber) run(() => offer(jobNumber));
+    },
+    isOffering: (order: RestaurantOrder) => isBusy && jobNumberOf(order) === offered,
   };
 }
 
