@@ -1,16 +1,16 @@
 import { type AuthSession, type AuthTokenResponse, StoreApiError } from "@tamzo/api-client";
-import { currentRestaurantAccountOwner } from "./account-owner";
+import { currentRestaurantAccountOwner } from "./account/account-owner";
+import { usePrefsStore } from "./account/prefs";
+import { type SetSessionOptions, useSessionStore } from "./account/session";
 import { api } from "./api";
-import { resetKitchenWidgetReadCache } from "./kitchen-widget-reads";
-import { usePrefsStore } from "./prefs";
+import { resetRestaurantBranchesReadCache } from "./branch/restaurant-branches";
+import { resetKitchenWidgetReadCache } from "./kitchen/kitchen-widget-reads";
 import {
   reconcilePersistedPushToken,
   registerForPushNotifications,
   unregisterPushNotifications,
 } from "./push";
-import { clearRestaurantDeliveredNotifications } from "./push-notices";
-import { resetRestaurantBranchesReadCache } from "./restaurant-branches";
-import { type SetSessionOptions, useSessionStore } from "./session";
+import { clearRestaurantDeliveredNotifications } from "./push/notices";
 
 /** Every role that may use the app, and whether it manages the restaurant's team. */
 const MANAGES_TEAM = new Map([

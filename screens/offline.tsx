@@ -1,4 +1,4 @@
-import { OfflineView } from "@/features/ops/detail/offline-view";
+import { OfflineView } from "@/shell/connectivity/offline-view";
 
 export default function OfflineRoute() {
   return <OfflineView />;

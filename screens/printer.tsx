@@ -1,4 +1,4 @@
-import { PrinterSetup } from "@/features/ops/printer/printer-setup";
+import { PrinterSetup } from "@/features/printer/printer-setup";
 
 export default function PrinterScreen() {
   return <PrinterSetup />;

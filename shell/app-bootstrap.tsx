@@ -6,14 +6,14 @@ import {
 import { useRootNavigationState } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { type ReactNode, useEffect, useLayoutEffect, useState } from "react";
-import { restaurantAccountOwner } from "@/lib/account-owner";
+import { restaurantAccountOwner } from "@/lib/account/account-owner";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { setApiSessionExpiredHandler, setApiTransportFailureHandler } from "@/lib/api";
 import { expireStaffSession } from "@/lib/auth";
-import { hydrateMarketMoney } from "@/lib/market";
+import { hydrateMarketMoney } from "@/lib/branch/market";
 import { useNetworkStore } from "@/lib/network";
-import { usePrefsStore } from "@/lib/prefs";
-import { attachPushResponseHandler } from "@/lib/push-notices";
-import { useSessionStore } from "@/lib/session";
+import { attachPushResponseHandler } from "@/lib/push/notices";
 import { startUp } from "./start-up";
 import { scheduleBackgroundUpdateCheck } from "./update-check";
 

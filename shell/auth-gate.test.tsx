@@ -1,6 +1,6 @@
 import { act, render } from "@testing-library/react-native";
-import { usePrefsStore } from "@/lib/prefs";
-import { useSessionStore } from "@/lib/session";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { AuthGate } from "./auth-gate";
 
 const mockRouter = { replace: jest.fn() };

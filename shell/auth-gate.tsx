@@ -1,8 +1,8 @@
 import { useSuiteLaunchRouteReady } from "@tamzo/suite-ui";
 import { useRootNavigationState, useRouter, useSegments } from "expo-router";
 import { type ReactNode, useEffect, useState } from "react";
-import { usePrefsStore } from "@/lib/prefs";
-import { useSessionStore } from "@/lib/session";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { resolveStaffHref } from "./staff-href";
 import { flushQueue } from "./telemetry";
 

@@ -1,14 +1,14 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { SuiteToastProvider } from "@tamzo/suite-ui";
 import { act, render, screen, userEvent } from "@testing-library/react-native";
-import { usePrefsStore } from "@/lib/prefs";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { registerForPushNotifications } from "@/lib/push";
-import { pushDevice } from "@/lib/push-device";
-import { useSessionStore } from "@/lib/session";
+import { pushDevice } from "@/lib/push/push-device";
 import { PushPermissionPromptHost } from "./push-permission-prompt-host";
 
 jest.mock("@/lib/push", () => ({ registerForPushNotifications: jest.fn() }));
-jest.mock("@/lib/push-device", () => ({ pushDevice: { wasNeverAsked: jest.fn() } }));
+jest.mock("@/lib/push/push-device", () => ({ pushDevice: { wasNeverAsked: jest.fn() } }));
 
 const staff = (userId: string): AuthSession => ({
   accessToken: `token-${userId}`,

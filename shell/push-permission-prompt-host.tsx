@@ -1,13 +1,13 @@
 import { SuiteNotificationPermissionSheet, useSuiteToast } from "@tamzo/suite-ui";
 import { suitePersistedKey } from "@tamzo/suite-ui/persisted-key";
 import { useEffect, useState } from "react";
-import { currentRestaurantAccountOwner, restaurantAccountOwner } from "@/lib/account-owner";
+import { currentRestaurantAccountOwner, restaurantAccountOwner } from "@/lib/account/account-owner";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { useTranslation } from "@/lib/i18n";
-import { readPersisted, writePersisted } from "@/lib/persisted-session";
-import { usePrefsStore } from "@/lib/prefs";
 import { registerForPushNotifications } from "@/lib/push";
-import { pushDevice } from "@/lib/push-device";
-import { useSessionStore } from "@/lib/session";
+import { pushDevice } from "@/lib/push/push-device";
+import { readPersisted, writePersisted } from "@/lib/storage/persisted-text";
 
 const promptKey = (owner: string) =>
   suitePersistedKey("tamzo", "restaurant", "push-permission", "v1", owner);

@@ -11,7 +11,7 @@ import { KitchenProvider } from "@/lib/kitchen";
 import { Stack } from "@/navigation/stack";
 import { AppBootstrap } from "./app-bootstrap";
 import { AuthGate } from "./auth-gate";
-import { ConnectivityGate } from "./connectivity-gate";
+import { ConnectivityGate } from "./connectivity/connectivity-gate";
 import { GestureRoot } from "./gesture-root";
 import { NewOrderAlertHost } from "./new-order-alert/new-order-alert-host";
 import { PushPermissionPromptHost } from "./push-permission-prompt-host";

@@ -1,7 +1,7 @@
 import type { AuthSession } from "@tamzo/api-client";
+import { useSessionStore } from "@/lib/account/session";
 import { reconcilePersistedPushToken, registerForPushNotifications } from "@/lib/push";
-import { attachForegroundPushNotices } from "@/lib/push-notices";
-import { useSessionStore } from "@/lib/session";
+import { attachForegroundPushNotices } from "@/lib/push/notices";
 import { startUp } from "./start-up";
 
 const mockDetach = jest.fn();
@@ -10,7 +10,7 @@ jest.mock("@/lib/push", () => ({
   reconcilePersistedPushToken: jest.fn(async () => {}),
   registerForPushNotifications: jest.fn(async () => null),
 }));
-jest.mock("@/lib/push-notices", () => ({
+jest.mock("@/lib/push/notices", () => ({
   attachForegroundPushNotices: jest.fn(() => mockDetach),
   configurePushNotifications: () => {},
   reconcileRestaurantNotificationBoundary: async () => {},
@@ -18,8 +18,8 @@ jest.mock("@/lib/push-notices", () => ({
 jest.mock("@/lib/network", () => ({
   useNetworkStore: { getState: () => ({ hydrate: async () => {} }) },
 }));
-jest.mock("@/lib/market", () => ({ hydrateMarketMoney: async () => {} }));
-jest.mock("@/lib/ensure-fresh-token", () => ({ ensureFreshAccessToken: async () => {} }));
+jest.mock("@/lib/branch/market", () => ({ hydrateMarketMoney: async () => {} }));
+jest.mock("@/lib/account/ensure-fresh-token", () => ({ ensureFreshAccessToken: async () => {} }));
 
 const ana: AuthSession = { accessToken: "token", tenantId: "bistro", role: "RESTAURANT_STAFF" };
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));

@@ -1,9 +1,10 @@
 import type { SuiteToastMessage } from "@tamzo/suite-ui";
+import { ensureFreshAccessToken } from "@/lib/account/ensure-fresh-token";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { ensureFreshAccessToken } from "@/lib/ensure-fresh-token";
-import { hydrateMarketMoney } from "@/lib/market";
+import { hydrateMarketMoney } from "@/lib/branch/market";
 import { useNetworkStore } from "@/lib/network";
-import { usePrefsStore } from "@/lib/prefs";
 import {
   attachPushTokenRefreshHandler,
   reconcilePersistedPushToken,
@@ -13,8 +14,7 @@ import {
   attachForegroundPushNotices,
   configurePushNotifications,
   reconcileRestaurantNotificationBoundary,
-} from "@/lib/push-notices";
-import { useSessionStore } from "@/lib/session";
+} from "@/lib/push/notices";
 
 type StartUpHooks = { showToast: (message: SuiteToastMessage) => void; onHydrated: () => void };
 

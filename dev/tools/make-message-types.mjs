@@ -12,7 +12,7 @@ import {
 } from "@formatjs/icu-messageformat-parser";
 import { root } from "./setup.mjs";
 
-const target = "lib/locales/message-types.ts";
+const target = "lib/i18n/locales/message-types.ts";
 
 /** Every message of a part of the catalog, as [key, text]. */
 const messagesIn = (branch, path = "") =>
@@ -32,7 +32,7 @@ function valueTypes(elements, types = {}) {
 
 const plain = [];
 const withValues = [];
-const catalog = JSON.parse(readFileSync(join(root, "lib/locales/en.json"), "utf8"));
+const catalog = JSON.parse(readFileSync(join(root, "lib/i18n/locales/en.json"), "utf8"));
 for (const [key, text] of messagesIn(catalog)) {
   const types = Object.entries(valueTypes(parse(text, { ignoreTag: true })));
   if (types.length === 0) plain.push(`  | "${key}"`);

@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { useIdTokenAuthRequest } from "expo-auth-session/providers/google";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
-import { useSessionStore } from "@/lib/session";
-import { control, openApp, sentTo, startAfresh } from "./auth-under-test";
+import { control, openApp, sentTo, startAfresh } from "@/dev/test/auth-under-test";
+import { useSessionStore } from "@/lib/account/session";
 
 jest.mock("@/lib/env", () => ({
   ...jest.requireActual("@/lib/env"),

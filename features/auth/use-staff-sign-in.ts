@@ -1,11 +1,11 @@
 import type { AuthTokenResponse } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useRef, useState } from "react";
-import { maybeCompleteOnboarding } from "@/features/settings/onboarding";
+import { maybeCompleteOnboarding } from "@/features/auth/onboarding/onboarding-steps";
+import { useSessionStore } from "@/lib/account/session";
 import { api, messageFromApiError } from "@/lib/api";
 import { persistStaffSession } from "@/lib/auth";
 import { useTranslation } from "@/lib/i18n";
-import { useSessionStore } from "@/lib/session";
 
 type SignInWay = "password" | "google";
 

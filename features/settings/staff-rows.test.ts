@@ -1,7 +1,7 @@
 import type { IamUser } from "@tamzo/api-client";
+import { appOnPlatform } from "@/dev/test/app-on-platform";
+import { useSessionStore } from "@/lib/account/session";
 import { i18n } from "@/lib/i18n";
-import { useSessionStore } from "@/lib/session";
-import { appOnPlatform } from "./app-on-platform";
 import {
   inviteApiRole,
   invitedWhen,

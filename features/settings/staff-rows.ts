@@ -1,7 +1,7 @@
 import { type IamUser, StoreApiError } from "@tamzo/api-client";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import type { Translate } from "@/lib/i18n";
-import { useSessionStore } from "@/lib/session";
 
 export type StaffMember = {
   id: number;

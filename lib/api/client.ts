@@ -2,9 +2,9 @@ import { type AuthSession, createStoreApiClient } from "@tamzo/api-client";
 import { formatDualCurrency } from "@tamzo/suite-ui";
 import { File } from "expo-file-system";
 import { Platform } from "react-native";
+import { useSessionStore } from "@/lib/account/session";
 import { API_BASE, DEFAULT_TENANT_ID } from "../env";
 import { noteServerDate } from "../server-clock";
-import { useSessionStore } from "../session";
 
 let sessionExpired: ((session: AuthSession) => unknown) | undefined;
 let transportFailed: (() => unknown) | undefined;

@@ -1,5 +1,5 @@
 import { StoreApiError } from "@tamzo/api-client";
-import { i18n } from "../i18n";
+import { i18n } from "@/lib/i18n";
 import { messageFromApiError } from "./error-message";
 
 const answer = (status: number, text?: string) => new StoreApiError(text ?? "CODE", status, text);

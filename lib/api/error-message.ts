@@ -1,5 +1,5 @@
 import { StoreApiError } from "@tamzo/api-client";
-import type { Translate } from "../i18n";
+import type { Translate } from "@/lib/i18n";
 import { NETWORK_WORDS, presentable } from "./presentable";
 
 /** A bare "unauthorized" says less than our own sentence. */

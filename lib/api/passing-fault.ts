@@ -1,5 +1,5 @@
 import { isRetryableApiError, StoreApiError } from "@tamzo/api-client";
-import { useSessionStore } from "../session";
+import { useSessionStore } from "@/lib/account/session";
 
 /**
  * Whether the same call may succeed later as it is. A refused token counts while staff are signed

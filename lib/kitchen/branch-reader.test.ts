@@ -1,9 +1,9 @@
 import type { AuthSession } from "@tamzo/api-client";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { usePrefsStore } from "@/lib/prefs";
-import { resetRestaurantBranchesReadCache } from "@/lib/restaurant-branches";
+import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
 import { noteServerDate } from "@/lib/server-clock";
-import { useSessionStore } from "@/lib/session";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore } from "./kitchen-core";
 

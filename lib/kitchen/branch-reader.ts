@@ -1,7 +1,7 @@
 import type { RestaurantBranch } from "@tamzo/api-client";
-import { usePrefsStore } from "@/lib/prefs";
-import { loadRestaurantBranches } from "@/lib/restaurant-branches";
-import { pickSelectedBranch } from "@/lib/selected-branch";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
+import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { serverNow } from "@/lib/server-clock";
 import { clearSourceError, type KitchenCore, setSourceError } from "./kitchen-core";
 import type { PauseRecord } from "./pause-record";

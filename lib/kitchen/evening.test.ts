@@ -1,7 +1,7 @@
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
-import { kitchenStatusRank } from "@/lib/kitchen-status";
-import { deviceStorage, type KitchenApp, startKitchenApp } from "./kitchen-under-test";
+import { deviceStorage, type KitchenApp, startKitchenApp } from "@/dev/test/kitchen-under-test";
+import { kitchenStatusRank } from "@/lib/order-model/kitchen-status";
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

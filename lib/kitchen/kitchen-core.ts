@@ -4,7 +4,7 @@ import { createStore, type StoreApi } from "zustand/vanilla";
 import { messageFromApiError } from "@/lib/api";
 import { isPassingFault } from "@/lib/api/passing-fault";
 import { i18n } from "@/lib/i18n";
-import type { HeldKitchenStatus } from "@/lib/kitchen-status";
+import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
 import { type KitchenData, type KitchenSource, NEW_KITCHEN, queuesOf } from "./state";
 
 /** What the kitchen follows. A new value of any of them starts a load. */

@@ -1,6 +1,6 @@
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
-import { deviceStorage, type KitchenApp, startKitchenApp } from "./kitchen-under-test";
+import { deviceStorage, type KitchenApp, startKitchenApp } from "@/dev/test/kitchen-under-test";
 
 let platform: ReturnType<typeof createPlatform>;
 let app: KitchenApp;

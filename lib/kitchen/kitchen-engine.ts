@@ -1,8 +1,8 @@
 import { authSessionPrincipal } from "@tamzo/api-client";
 import type { SuiteToastMessage } from "@tamzo/suite-ui";
-import { resetKitchenWidgetReadCache } from "@/lib/kitchen-widget-reads";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore, type KitchenInputs } from "./kitchen-core";
+import { resetKitchenWidgetReadCache } from "./kitchen-widget-reads";
 import { startLiveUpdates } from "./live-updates";
 import { createOpenActions } from "./open-actions";
 import { createOrderActions } from "./order-actions";

@@ -1,9 +1,9 @@
+import type { KitchenCore } from "./kitchen-core";
 import {
   connectSellerDispatchStream,
   connectSellerOrderStream,
   type SellerStreamHandlers,
-} from "@/lib/seller-streams";
-import type { KitchenCore } from "./kitchen-core";
+} from "./seller-streams";
 
 export const KITCHEN_TICK_MS = 8000;
 /** The server sends a sign of life more often than this. */

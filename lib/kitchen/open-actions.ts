@@ -1,13 +1,13 @@
 import type { MerchantProfile } from "@tamzo/api-client";
-import { pauseRestaurant, resumeRestaurant } from "@/features/settings/store-open";
 import { messageFromApiError } from "@/lib/api";
+import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
+import { pauseRestaurant, resumeRestaurant } from "@/lib/branch/store-open";
 import { i18n } from "@/lib/i18n";
-import { activeKitchenCount } from "@/lib/kitchen-buckets";
-import { resetKitchenWidgetReadCache } from "@/lib/kitchen-widget-reads";
-import { resetRestaurantBranchesReadCache } from "@/lib/restaurant-branches";
+import { activeKitchenCount } from "@/lib/order-model/kitchen-buckets";
 import { serverNow } from "@/lib/server-clock";
 import type { BranchReader } from "./branch-reader";
 import type { KitchenCore } from "./kitchen-core";
+import { resetKitchenWidgetReadCache } from "./kitchen-widget-reads";
 import { inferPauseKind, type PauseRecord, remainingPauseMinutes } from "./pause-record";
 import type { QueueLoader } from "./queue-loader";
 

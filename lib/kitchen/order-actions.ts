@@ -1,16 +1,16 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { DEFAULT_PREP_MINUTES, isPickup, printerTicketExtra } from "@/features/ops/order-model";
 import { messageFromApiError } from "@/lib/api";
-import { printConfiguredKitchenTicket } from "@/lib/escpos-tcp";
 import { i18n } from "@/lib/i18n";
-import type { HeldKitchenStatus } from "@/lib/kitchen-status";
 import { unlessOffline } from "@/lib/network";
 import {
   effectOf,
   type QueuedOrderAction,
   runOrderAction,
   sendOrderAction,
-} from "@/lib/offlineOrderQueue";
+} from "@/lib/offline-order-queue";
+import { DEFAULT_PREP_MINUTES, isPickup, printerTicketExtra } from "@/lib/order-model";
+import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
+import { printConfiguredKitchenTicket } from "@/lib/printing";
 import { holdStatus, type KitchenCore, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
 

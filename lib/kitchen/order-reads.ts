@@ -1,9 +1,9 @@
 import type { DispatchJob, RestaurantOrder } from "@tamzo/api-client";
-import { applyDispatchJobs, keepUnchangedOrders } from "@/features/ops/order-model";
 import { api } from "@/lib/api";
-import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/kitchen-queue-cache";
-import { mergeHeldKitchenOrders } from "@/lib/kitchen-status";
-import { effectOf, readStoredActions } from "@/lib/offlineOrderQueue";
+import { effectOf, readStoredActions } from "@/lib/offline-order-queue";
+import { applyDispatchJobs, keepUnchangedOrders } from "@/lib/order-model";
+import { mergeHeldKitchenOrders } from "@/lib/order-model/kitchen-status";
+import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/storage/kitchen-queue-cache";
 import {
   clearSourceError,
   holdStatus,

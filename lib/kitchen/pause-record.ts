@@ -1,8 +1,8 @@
 import { asJsonObject, parseJson } from "@tamzo/api-client";
-import type { PauseKind } from "@/features/settings/store-open";
-import { restaurantTenantPersistedKey } from "@/lib/account-owner";
-import { readPersisted, writePersisted } from "@/lib/persisted-session";
+import { restaurantTenantPersistedKey } from "@/lib/account/account-owner";
+import type { PauseKind } from "@/lib/branch/store-open";
 import { serverNow } from "@/lib/server-clock";
+import { readPersisted, writePersisted } from "@/lib/storage/persisted-text";
 
 export type { PauseKind };
 

@@ -1,6 +1,6 @@
 import type { MerchantProfile, RestaurantOrder, SellerDashboard } from "@tamzo/api-client";
-import type { HourRow } from "@/features/settings/opening-hours";
-import { type QueueKey, queueKeyFor } from "@/lib/kitchen-buckets";
+import type { HourRow } from "@/lib/branch/opening-hours";
+import { type QueueKey, queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 import type { PauseRecord } from "./pause-record";
 
 export type KitchenSource = "orders" | "dispatch" | "dashboard" | "hours" | "profile" | "branches";

@@ -1,12 +1,12 @@
-import { mapHourRows } from "@/features/settings/opening-hours";
+import { mapHourRows } from "@/lib/branch/opening-hours";
+import { isSameValue } from "@/lib/same-value";
+import { clearSourceError, type KitchenCore, setSourceError } from "./kitchen-core";
 import {
   loadKitchenBrand,
   loadKitchenDashboard,
   loadKitchenHours,
   loadKitchenProfile,
-} from "@/lib/kitchen-widget-reads";
-import { isSameValue } from "@/lib/same-value";
-import { clearSourceError, type KitchenCore, setSourceError } from "./kitchen-core";
+} from "./kitchen-widget-reads";
 import type { KitchenData, KitchenSource } from "./state";
 
 const text = (value: unknown) => String(value ?? "").trim();

@@ -1,7 +1,7 @@
 import NetInfo from "@react-native-community/netinfo";
 import { AppState } from "react-native";
 import { create } from "zustand";
-import type { QueueFlushResult } from "@/lib/offlineOrderQueue";
+import type { QueueFlushResult } from "@/lib/offline-order-queue";
 import { createQueueSender } from "./queue-sender";
 import { isDeviceConnected, isServiceReachable } from "./reachability";
 import { createTimer } from "./timer";

@@ -12,8 +12,9 @@ function startApp(world: { connected?: boolean; healthy?: boolean; signedIn?: bo
   const { AppState } = require("react-native") as typeof import("react-native");
   const { default: netInfo } = require("@react-native-community/netinfo");
   const { api } = require("@/lib/api") as typeof import("@/lib/api");
-  const { useSessionStore } = require("@/lib/session") as typeof import("@/lib/session");
-  const queue = require("@/lib/offlineOrderQueue") as typeof import("@/lib/offlineOrderQueue");
+  const { useSessionStore } =
+    require("@/lib/account/session") as typeof import("@/lib/account/session");
+  const queue = require("@/lib/offline-order-queue") as typeof import("@/lib/offline-order-queue");
   const { useNetworkStore } = require(".") as typeof import(".");
 
   const state = { connected: true, healthy: true, signedIn: true, ...world };

@@ -1,9 +1,9 @@
+import { useSessionStore } from "@/lib/account/session";
 import {
   flushOrderQueue,
   type QueueFlushResult,
   setFlushWishHandler,
-} from "@/lib/offlineOrderQueue";
-import { useSessionStore } from "@/lib/session";
+} from "@/lib/offline-order-queue";
 import { createTimer } from "./timer";
 
 const SOON_MS = 30_000;

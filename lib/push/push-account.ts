@@ -1,7 +1,7 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { fnv1a } from "@tamzo/suite-ui/persisted-key";
-import { restaurantAccountOwner } from "@/lib/account-owner";
-import { useSessionStore } from "@/lib/session";
+import { restaurantAccountOwner } from "@/lib/account/account-owner";
+import { useSessionStore } from "@/lib/account/session";
 
 export type PushAccount = ReturnType<typeof pushAccountOf>;
 

@@ -1,7 +1,7 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { ANDROID_APPLICATION_ID, PUSH_RELAY_TOKEN_PREFIXES } from "@/lib/env";
-import type { NotificationChannelSchema } from "@/lib/push-notices";
+import type { NotificationChannelSchema } from "@/lib/push/notices";
 
 export function registerToken(
   token: string,

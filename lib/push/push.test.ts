@@ -1,20 +1,20 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { pushDevice } from "@/lib/push-device";
-import { useSessionStore } from "@/lib/session";
 import {
   attachPushTokenRefreshHandler,
   reconcilePersistedPushToken,
   registerForPushNotifications,
   unregisterPushNotifications,
 } from ".";
+import { pushDevice } from "./push-device";
 
 jest.mock("@/lib/api", () => ({ api: { registerDevice: jest.fn(), unregisterDevice: jest.fn() } }));
-jest.mock("@/lib/push-notices", () => ({
+jest.mock("@/lib/push/notices", () => ({
   ensureNotificationPresentation: async () => "semantic-v1",
 }));
-jest.mock("@/lib/push-device", () => ({
+jest.mock("./push-device", () => ({
   pushDevice: {
     isAllowed: jest.fn(),
     askToAllow: jest.fn(),

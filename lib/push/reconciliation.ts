@@ -1,6 +1,6 @@
 import type { AuthSession } from "@tamzo/api-client";
-import { ensureNotificationPresentation } from "@/lib/push-notices";
-import { useSessionStore } from "@/lib/session";
+import { useSessionStore } from "@/lib/account/session";
+import { ensureNotificationPresentation } from "@/lib/push/notices";
 import { type PushAccount, pushAccountOf } from "./push-account";
 import { registerToken, unregisterToken } from "./push-server";
 import { changeTokensInTurn } from "./token-changes";

@@ -1,8 +1,8 @@
+import { useSessionStore } from "@/lib/account/session";
 import { PUSH_PROJECT_ID } from "@/lib/env";
-import { pushDevice } from "@/lib/push-device";
-import { ensureNotificationPresentation } from "@/lib/push-notices";
-import { useSessionStore } from "@/lib/session";
+import { ensureNotificationPresentation } from "@/lib/push/notices";
 import { type PushAccount, pushAccountOf } from "./push-account";
+import { pushDevice } from "./push-device";
 import { registerToken, unregisterToken } from "./push-server";
 import { changeTokensInTurn } from "./token-changes";
 import {

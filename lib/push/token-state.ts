@@ -3,7 +3,7 @@ import {
   deletePersistedStrict,
   readPersistedStrict,
   writePersistedStrict,
-} from "@/lib/persisted-session";
+} from "@/lib/storage/persisted-text";
 
 const KEY = "tamzo_restaurant_push_token";
 

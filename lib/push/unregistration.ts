@@ -1,5 +1,5 @@
 import type { AuthSession } from "@tamzo/api-client";
-import { useSessionStore } from "@/lib/session";
+import { useSessionStore } from "@/lib/account/session";
 import { pushAccountOf } from "./push-account";
 import { unregisterToken } from "./push-server";
 import { supersedeRegistrations } from "./registration";

@@ -1,4 +1,4 @@
-import { QueueView } from "@/features/ops/queue/queue-view";
+import { QueueView } from "@/features/orders/queue/queue-view";
 
 export default function OrdersScreen() {
   return <QueueView />;

@@ -1,4 +1,4 @@
-import { OrderChatView } from "@/features/ops/detail/order-chat-view";
+import { OrderChatView } from "@/features/orders/detail/order-chat-view";
 
 export default function OrderChatScreen() {
   return <OrderChatView />;

@@ -1,4 +1,4 @@
-import { OrderDetailView } from "@/features/ops/detail/order-detail-view";
+import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
 import { useKitchenContext } from "@/lib/kitchen";
 
 export default function OrderDetailScreen() {

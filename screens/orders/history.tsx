@@ -1,4 +1,4 @@
-import { HistoryView } from "@/features/ops/history/history-view";
+import { HistoryView } from "@/features/orders/history/history-view";
 
 export default function OrderHistoryScreen() {
   return <HistoryView />;

@@ -1,6 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { AppState, Vibration } from "react-native";
-import { pushDevice } from "@/lib/push-device";
+import { pushDevice } from "@/lib/push/push-device";
 import { beepFile } from "./beep";
 import { startKitchenAlertSound, stopKitchenAlertSound } from "./kitchen-alarm";
 
@@ -13,8 +13,8 @@ jest.mock("expo-audio", () => ({
     addListener: jest.fn(),
   })),
 }));
-jest.mock("@/lib/push-device", () => ({ pushDevice: { notify: jest.fn() } }));
-jest.mock("@/lib/push-notices", () => ({
+jest.mock("@/lib/push/push-device", () => ({ pushDevice: { notify: jest.fn() } }));
+jest.mock("@/lib/push/notices", () => ({
   getActiveOperationalNotificationChannelId: async () => "tamzo-orders-v1",
 }));
 

@@ -1,9 +1,9 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from "expo-audio";
 import { AppState, Vibration } from "react-native";
-import { ACCEPT_SLA_MS } from "@/features/ops/order-model";
 import { i18n } from "@/lib/i18n";
-import { pushDevice } from "@/lib/push-device";
-import { getActiveOperationalNotificationChannelId } from "@/lib/push-notices";
+import { ACCEPT_SLA_MS } from "@/lib/order-model";
+import { getActiveOperationalNotificationChannelId } from "@/lib/push/notices";
+import { pushDevice } from "@/lib/push/push-device";
 import { beepDataUri } from "./beep";
 
 /** Waits and vibrates in turn, in milliseconds. */

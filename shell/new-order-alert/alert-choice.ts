@@ -1,5 +1,5 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { acceptDeadline, minutesSince, remainingMs } from "@/features/ops/order-model";
+import { acceptDeadline, minutesSince, remainingMs } from "@/lib/order-model";
 import { serverNow } from "@/lib/server-clock";
 
 /** Orders that must not ring again on this device, and the one that rings now. */

@@ -7,10 +7,10 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { isPickup, scheduledAt } from "@/features/ops/order-model";
 import { OpsIcon } from "@/kit/icons/ops-icon";
+import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
-import { useMarketSnapshot } from "@/lib/market";
+import { isPickup, scheduledAt } from "@/lib/order-model";
 
 const SCHEDULE_FORMAT = { weekday: "short", hour: "numeric", minute: "2-digit" } as const;
 

@@ -1,11 +1,11 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { formatMinorUnits, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { formattedLines, handoffLines } from "@/features/ops/order-model";
-import { isRedundantStructuredNote } from "@/features/ops/redundant-note";
-import { SpecialNote } from "@/kit/special-note";
+import { SpecialNote } from "@/kit/orders/special-note";
+import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
-import { useMarketSnapshot } from "@/lib/market";
+import { formattedLines, handoffLines } from "@/lib/order-model";
+import { isRedundantStructuredNote } from "@/lib/order-model/redundant-note";
 
 /** The quantities stand under one another, to be added up at a glance. */
 const QUANTITY_WIDTH = 34;

@@ -7,15 +7,15 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { useMarketSnapshot } from "@/lib/branch/market";
+import { useTranslation } from "@/lib/i18n";
 import {
   customerAddress,
   customerName,
   isPickup,
   orderCurrency,
   payoutTotal,
-} from "@/features/ops/order-model";
-import { useTranslation } from "@/lib/i18n";
-import { useMarketSnapshot } from "@/lib/market";
+} from "@/lib/order-model";
 
 export function AlertCustomer({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();

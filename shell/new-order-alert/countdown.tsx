@@ -2,13 +2,8 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteProgressRing, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
-import {
-  ACCEPT_SLA_MS,
-  acceptDeadline,
-  formatClock,
-  remainingMs,
-} from "@/features/ops/order-model";
 import { useTranslation } from "@/lib/i18n";
+import { ACCEPT_SLA_MS, acceptDeadline, formatClock, remainingMs } from "@/lib/order-model";
 import { serverNow } from "@/lib/server-clock";
 import { LARGEST_HEADLINE } from "./alert-headline";
 

@@ -1,11 +1,11 @@
 import { RESTAURANT_ORDER_STATUS, type RestaurantOrder } from "@tamzo/api-client";
 import { useState } from "react";
-import { useCloseWhenDecided } from "@/kit/ops/use-close-when-decided";
-import { useTurns } from "@/kit/ops/use-turns";
-import { RejectSheet } from "@/kit/reject-sheet";
+import { RejectSheet } from "@/kit/orders/reject-sheet";
+import { useCloseWhenDecided } from "@/kit/orders/use-close-when-decided";
+import { useTurns } from "@/kit/orders/use-turns";
+import { useSessionStore } from "@/lib/account/session";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
-import { queueKeyFor } from "@/lib/kitchen-buckets";
-import { useSessionStore } from "@/lib/session";
+import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 import { NewOrderAlert } from "./new-order-alert";
 import { useIncomingAlert } from "./use-incoming-alert";
 

@@ -6,9 +6,9 @@ import { AccessibilityInfo } from "react-native";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { SAMPLE_PASSWORD, sampleAccounts, sampleTenants } from "@/dev/platform/sample/accounts";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { KitchenProvider } from "@/lib/kitchen";
-import { useSessionStore } from "@/lib/session";
 import { RootErrorBoundary } from "../root-error-boundary";
 import { NewOrderAlertHost } from "./new-order-alert-host";
 

@@ -1,7 +1,7 @@
 import { SuiteChip, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { prepChoices } from "@/features/ops/order-model";
 import { useTranslation } from "@/lib/i18n";
+import { prepChoices } from "@/lib/order-model";
 
 type PrepChipsProps = {
   minutes: number;

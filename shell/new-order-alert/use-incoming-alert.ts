@@ -1,8 +1,8 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { suitePersistedKey } from "@tamzo/suite-ui/persisted-key";
 import { useEffect, useEffectEvent, useState } from "react";
-import { acceptDeadline, remainingMs } from "@/features/ops/order-model";
-import { readPersisted, writePersisted } from "@/lib/persisted-session";
+import { acceptDeadline, remainingMs } from "@/lib/order-model";
+import { readPersisted, writePersisted } from "@/lib/storage/persisted-text";
 import { type AlertState, chooseAlert, seenToKeep } from "./alert-choice";
 
 /** So that the order's last second has passed when the alert goes. */

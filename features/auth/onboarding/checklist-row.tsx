@@ -1,7 +1,7 @@
 import { SuiteGlyph, SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import type { OnboardingStep } from "@/features/settings/onboarding";
 import { useTranslation } from "@/lib/i18n";
+import type { OnboardingStep } from "./onboarding-steps";
 import { StepBadge } from "./step-badge";
 
 /** The current step is the first that isn't done; those after it wait for their turn. */

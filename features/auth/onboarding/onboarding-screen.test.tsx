@@ -1,10 +1,10 @@
 import { act, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { SAMPLE_PASSWORD, sampleTenants } from "@/dev/platform/sample/accounts";
+import { control, openApp, startAfresh } from "@/dev/test/auth-under-test";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { usePrefsStore } from "@/lib/prefs";
-import { useSessionStore } from "@/lib/session";
-import { control, openApp, startAfresh } from "../auth-under-test";
 
 beforeEach(async () => {
   await startAfresh();

@@ -11,8 +11,8 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { usePrefsStore } from "@/lib/account/prefs";
 import { useTranslation } from "@/lib/i18n";
-import { usePrefsStore } from "@/lib/prefs";
 import { ChecklistRow } from "./checklist-row";
 import { ProgressCard } from "./progress-card";
 import { useChecklist } from "./use-checklist";

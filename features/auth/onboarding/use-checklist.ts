@@ -1,9 +1,9 @@
 import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { loadOnboardingSteps, type OnboardingStep } from "@/features/settings/onboarding";
+import { useSessionStore } from "@/lib/account/session";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
-import { useSessionStore } from "@/lib/session";
+import { loadOnboardingSteps, type OnboardingStep } from "./onboarding-steps";
 
 /** The set-up steps, read afresh each time the screen comes to the front. */
 export function useChecklist() {

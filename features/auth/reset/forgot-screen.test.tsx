@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { sampleAccounts } from "@/dev/platform/sample/accounts";
-import { control, openApp, sentTo, startAfresh } from "../auth-under-test";
+import { control, openApp, sentTo, startAfresh } from "@/dev/test/auth-under-test";
 
 beforeEach(startAfresh);
 

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
+import { control, openApp, startAfresh } from "@/dev/test/auth-under-test";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { usePrefsStore } from "@/lib/prefs";
-import { useSessionStore } from "@/lib/session";
-import { control, openApp, startAfresh } from "../auth-under-test";
 
 const dial = jest.spyOn(Linking, "openURL");
 

@@ -3,8 +3,8 @@ import { useRouter } from "expo-router";
 import { Linking } from "react-native";
 import { InfoScreen, type InfoScreenProps } from "@/kit/info-screen";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { useSessionStore } from "@/lib/account/session";
 import { useTranslation } from "@/lib/i18n";
-import { useSessionStore } from "@/lib/session";
 import { backOrReplace, routes } from "@/navigation/routes";
 import { useSupportNumber } from "./use-support-number";
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { api } from "@/lib/api";
-import { supportContactFromBranding, telHref } from "@/lib/market";
+import { supportContactFromBranding, telHref } from "@/lib/branch/market";
 
 type SupportNumber =
   | { kind: "loading" | "retrying" | "failed" }

@@ -1,8 +1,8 @@
 import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
 import { api } from "@/lib/api";
-import { branchRecord } from "../branch-record";
-import { type HourRow, hoursRowsToHoursJson } from "../opening-hours";
-import { setRestaurantOpen } from "../store-open";
+import { branchRecord } from "@/lib/branch/branch-record";
+import { type HourRow, hoursRowsToHoursJson } from "@/lib/branch/opening-hours";
+import { setRestaurantOpen } from "@/lib/branch/store-open";
 import type { HolidayRecord } from "./holidays";
 import { isPaused, type SettingsHub } from "./hub";
 

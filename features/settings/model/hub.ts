@@ -4,15 +4,13 @@ import {
   type RestaurantBrand,
   StoreApiError,
 } from "@tamzo/api-client";
-import { currentRestaurantAccountOwner } from "@/lib/account-owner";
+import { currentRestaurantAccountOwner } from "@/lib/account/account-owner";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { asStringArray, readJsonObject } from "@/lib/json";
-import { getMarketSnapshot } from "@/lib/market";
-import { usePrefsStore } from "@/lib/prefs";
-import { pickSelectedBranch } from "@/lib/selected-branch";
-import { serverNow } from "@/lib/server-clock";
-import { useSessionStore } from "@/lib/session";
-import { branchAddress, optionalNumber } from "../branch-record";
+import { answerOf } from "@/lib/api/settled-read";
+import { branchAddress, optionalNumber } from "@/lib/branch/branch-record";
+import { getMarketSnapshot } from "@/lib/branch/market";
 import {
   dayOfWeekInTimeZone,
   extraDisplayRanges,
@@ -20,8 +18,10 @@ import {
   type HourRow,
   mapHourRows,
   mergeWeekHours,
-} from "../opening-hours";
-import { answerOf } from "../settled-read";
+} from "@/lib/branch/opening-hours";
+import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { asStringArray, readJsonObject } from "@/lib/json";
+import { serverNow } from "@/lib/server-clock";
 import { mapStaff, type StaffMember } from "../staff-rows";
 import { type HolidayRecord, readHolidayRecords } from "./holidays";
 

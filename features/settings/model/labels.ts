@@ -5,7 +5,7 @@ import {
   minorUnitDigits,
   parseMajorUnitsInRange,
 } from "@tamzo/suite-ui";
-import { getMarketSnapshot } from "@/lib/market";
+import { getMarketSnapshot } from "@/lib/branch/market";
 
 const MAX_AMOUNT = 2_147_483_647;
 

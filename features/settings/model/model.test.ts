@@ -1,8 +1,8 @@
 import { configureSuiteMoney } from "@tamzo/suite-ui";
+import { appOnPlatform } from "@/dev/test/app-on-platform";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { usePrefsStore } from "@/lib/prefs";
-import { useSessionStore } from "@/lib/session";
-import { appOnPlatform } from "../app-on-platform";
 import {
   closedHub,
   formatCuisineTag,

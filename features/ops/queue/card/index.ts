@@ -1,5 +1,0 @@
-export { IncomingOrderCard, type IncomingOrderCardProps } from "./incoming-order-card";
-export { OrderActionRow, type OrderActionRowProps } from "./order-action-row";
-export { QueueOrderCard, type QueueOrderCardProps } from "./queue-order-card";
-export { relativeTimeLabel } from "./relative-time-label";
-export { useByTheClock } from "./use-by-the-clock";

@@ -1,0 +1,116 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { View, type ViewStyle } from "react-native";
+import { useSettled } from "@/kit/orders/use-settled";
+import { type MessageKey, useTranslation } from "@/lib/i18n";
+import { isPickup, orderStatus } from "@/lib/order-model";
+import { type Decision, DecisionSheets } from "./decision-sheets";
+import type { OpenOrder } from "./open-order";
+import type { KitchenSteps } from "./use-kitchen-steps";
+import { useTicketPrint } from "./use-ticket-print";
+
+type OrderBarProps = Pick<OpenOrder, "order" | "tasks"> & {
+  steps: KitchenSteps;
+  isEmbedded: boolean;
+};
+
+/** The order's next step, always in reach. */
+export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const layout = useSuiteLayout();
+  const printTicket = useTicketPrint({ order, tasks });
+  const [sheet, setSheet] = useState<Decision | null>(null);
+
+  const { orderNumber } = order;
+  const isNew = orderStatus(order) === "PLACED";
+  const isDeciding = isNew && steps.isDeciding;
+  const isWorking = tasks.running !== null || isDeciding;
+  const next = nextStep(order);
+  const isDisabled = !useSettled(next?.step, isWorking, { opens: true }) || isWorking;
+  const start = {
+    accept: () => setSheet("accept"),
+    startPreparing: steps.startPreparing,
+    markReady: steps.markReady,
+  };
+
+  const isRow = layout.isTablet || (layout.isLandscape && layout.width >= 700);
+  const share: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignSelf: "stretch" };
+  return (
+    <>
+      <SuiteStickyBar
+        contentMaxWidth={
+          isEmbedded ? layout.width : Math.max(0, layout.overlayMaxWidth - 2 * layout.pageGutter)
+        }
+        style={
+          isEmbedded && {
+            // The pane has its own edges: the buttons stand in line with the cards above.
+            paddingLeft: 0,
+            paddingRight: 0,
+            backgroundColor: "transparent",
+            // A tab bar below already keeps clear of the system's own.
+            ...(layout.tabBarPosition === "bottom" && { paddingBottom: space[12] }),
+          }
+        }
+      >
+        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[12] }}>
+          {next && (
+            <SuiteButton
+              label={t(next.label)}
+              size="lg"
+              loading={isDeciding || tasks.isRunning("step", orderNumber)}
+              disabled={isDisabled}
+              onPress={start[next.step]}
+              style={isRow ? share : { ...share, flexBasis: "100%" }}
+            />
+          )}
+          {isNew && (
+            <SuiteButton
+              label={t("suite.restaurant.ops.decline")}
+              variant="destructive"
+              disabled={isDisabled}
+              onPress={() => setSheet("reject")}
+              style={share}
+            />
+          )}
+          <SuiteButton
+            label={t("suite.restaurant.ops.printTicket")}
+            variant="secondary"
+            loading={tasks.running?.task === "print"}
+            disabled={isDisabled}
+            onPress={printTicket}
+            style={share}
+          />
+        </View>
+      </SuiteStickyBar>
+      <DecisionSheets
+        // A colleague may have decided while the sheet was open.
+        open={isNew ? sheet : null}
+        isBusy={tasks.running !== null}
+        steps={steps}
+        onClose={() => setSheet(null)}
+      />
+    </>
+  );
+}
+
+type NextStep = { step: "accept" | "startPreparing" | "markReady"; label: MessageKey };
+
+function nextStep(order: RestaurantOrder): NextStep | undefined {
+  switch (orderStatus(order)) {
+    case "PLACED":
+      return { step: "accept", label: "suite.restaurant.ops.acceptOrder" };
+    case "ACCEPTED":
+      return { step: "startPreparing", label: "suite.restaurant.ops.startPreparing" };
+    case "PREPARING":
+      return {
+        step: "markReady",
+        label: isPickup(order)
+          ? "suite.restaurant.ops.markReadyPickup"
+          : "suite.restaurant.ops.markReadyDispatch",
+      };
+    default:
+      return undefined;
+  }
+}

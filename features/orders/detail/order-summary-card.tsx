@@ -1,0 +1,51 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { SuiteDivider, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { Fragment } from "react";
+import { View } from "react-native";
+import { useTranslation } from "@/lib/i18n";
+import { type FormattedOrderLine, formatMoney, formattedLines } from "@/lib/order-model";
+import { DetailCard } from "./detail-card";
+import { OrderTotals } from "./order-totals";
+
+/** What the kitchen makes, and what it is worth. Nothing is cut: it can be read nowhere else. */
+export function OrderSummaryCard({ order }: { order: RestaurantOrder }) {
+  const { t } = useTranslation();
+  return (
+    <DetailCard title={t("suite.restaurant.ops.orderSummary")}>
+      {formattedLines(order).map((line) => (
+        <Fragment key={line.key}>
+          <OrderLine line={line} />
+          <SuiteDivider />
+        </Fragment>
+      ))}
+      <OrderTotals order={order} />
+    </DetailCard>
+  );
+}
+
+function OrderLine({ line }: { line: FormattedOrderLine }) {
+  const { fonts, space } = useSuiteTheme();
+  return (
+    <View style={{ flexDirection: "row", gap: space[8] }}>
+      <SuiteText variant="title" style={{ minWidth: 32, fontVariant: ["tabular-nums"] }}>
+        {`${line.quantity}×`}
+      </SuiteText>
+      {/* As wide as its words: an Arabic dish would else stand far from its quantity. */}
+      <View style={{ flex: 1, alignItems: "flex-start", gap: space[2] }}>
+        <SuiteText variant="title">{line.title}</SuiteText>
+        {!!line.modifiers && (
+          <SuiteText
+            tone="inkMuted"
+            style={{ maxWidth: "100%" }}
+          >{`+ ${line.modifiers}`}</SuiteText>
+        )}
+        {!!line.note && (
+          <SuiteText tone="primary" style={{ fontFamily: fonts.bodySemi }}>
+            {line.note}
+          </SuiteText>
+        )}
+      </View>
+      <SuiteText tone="inkMuted">{formatMoney(line.amount, line.currency)}</SuiteText>
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { usePreventRemove } from "expo-router";
+import { useState } from "react";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { useSessionStore } from "@/lib/account/session";
+import { messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+
+/** What staff can set going in an order, by the control that shows it running. */
+export type OrderTask = "step" | "courier" | "print";
+
+export type OneTask = ReturnType<typeof useOneTask>;
+
+/**
+ * Runs one task at a time, also after the view has gone on to another order. Until it ends the
+ * screen can't be left.
+ */
+export function useOneTask() {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const alone = useOneAtATime();
+  const [latest, setLatest] = useState<{ task: OrderTask; orderNumber: string } | null>(null);
+  const running = alone.isBusy ? latest : null;
+  const isSignedIn = useSessionStore((store) => store.session !== null);
+  // Signing out leads to the sign-in screen, whatever runs.
+  usePreventRemove(running !== null && isSignedIn);
+
+  function run(task: OrderTask, orderNumber: string, work: () => Promise<void>) {
+    alone.run(() => {
+      setLatest({ task, orderNumber });
+      return work().catch((error: unknown) =>
+        toast.show({ tone: "danger", title: messageFromApiError(error, t) }),
+      );
+    });
+  }
+
+  return {
+    running,
+    run,
+    isRunning: (task: OrderTask, orderNumber: string) =>
+      running?.task === task && running.orderNumber === orderNumber,
+  };
+}

@@ -1,0 +1,151 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import {
+  formatMinorUnits,
+  SuiteBadge,
+  SuiteCard,
+  SuiteDivider,
+  SuitePressable,
+  SuiteText,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { memo } from "react";
+import { View } from "react-native";
+import { useMarketSnapshot } from "@/lib/branch/market";
+import { useTranslation } from "@/lib/i18n";
+import {
+  customerName,
+  isClosedSale,
+  isPickup,
+  isRefunded,
+  itemCount,
+  orderCurrency,
+  orderDisplayAmount,
+  payoutTotal,
+  queueItemSummary,
+} from "@/lib/order-model";
+import { orderOutcome } from "./order-outcome";
+import { placedLabel, scheduledLabel } from "./order-times";
+
+type HistoryCardProps = {
+  order: RestaurantOrder;
+  /** It is the one shown beside the list. */
+  selected: boolean;
+  /** Has to stay the same function, or every card is drawn again with each typed letter. */
+  onOpen: (orderNumber: string) => void;
+};
+
+/** A closed order. */
+export const HistoryCard = memo(function HistoryCard({
+  order,
+  selected,
+  onOpen,
+}: HistoryCardProps) {
+  const { t } = useTranslation();
+  const { colors, fonts, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
+  const market = useMarketSnapshot();
+  const outcome = orderOutcome(order, t);
+  const customer = customerName(order) ?? t("suite.restaurant.ops.customer");
+  const items = queueItemSummary(order);
+  const scheduled = scheduledLabel(order, market, t);
+  return (
+    <SuiteCard
+      padded={false}
+      style={{ flexGrow: 1, borderColor: selected ? colors.primary : colors.border }}
+    >
+      <SuitePressable
+        accessibilityLabel={t("suite.restaurant.ops.orderCardA11y", {
+          number: order.orderNumber,
+          customer,
+        })}
+        accessibilityState={{ selected }}
+        haptic="selection"
+        onPress={() => onOpen(order.orderNumber)}
+        style={{ flexGrow: 1, gap: space[8], padding: space[12] }}
+      >
+        <View
+          style={{
+            flexDirection: "row",
+            flexWrap: "wrap",
+            alignItems: "center",
+            justifyContent: "space-between",
+            columnGap: space[8],
+            rowGap: space[4],
+          }}
+        >
+          <SuiteText variant="bodyLg" style={{ flexShrink: 1, fontFamily: fonts.bodyBold }}>
+            {`#${order.orderNumber}`}
+          </SuiteText>
+          <SuiteBadge {...outcome} />
+        </View>
+        <View style={{ gap: space[2] }}>
+          <SuiteText numberOfLines={lineLimit(2)} style={{ fontFamily: fonts.bodySemi }}>
+            {customer}
+          </SuiteText>
+          {!!items && (
+            <SuiteText tone="inkSecondary" numberOfLines={lineLimit(2)}>
+              {items}
+            </SuiteText>
+          )}
+          <SuiteText variant="caption" tone="inkMuted">
+            {t("suite.restaurant.ops.historyMeta", {
+              count: itemCount(order),
+              when: placedLabel(order, market, t),
+            })}
+          </SuiteText>
+        </View>
+        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
+          <SuiteBadge
+            tone="neutral"
+            label={
+              isPickup(order)
+                ? t("suite.restaurant.ops.fulfillmentPickup")
+                : t("suite.restaurant.ops.fulfillmentDelivery")
+            }
+          />
+          {!!scheduled && <SuiteBadge tone="warning" label={scheduled} />}
+        </View>
+        <SuiteDivider style={{ marginTop: "auto" }} />
+        <Amounts order={order} locale={market.locale} />
+      </SuitePressable>
+    </SuiteCard>
+  );
+});
+
+function Amounts({ order, locale }: { order: RestaurantOrder; locale: string }) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const food = payoutTotal(order);
+  const total = order.amount ?? orderDisplayAmount(order);
+  const isPaid = isClosedSale(order) && !isRefunded(order);
+  const money = (amount?: number) => formatMinorUnits(amount, orderCurrency(order), locale);
+  return (
+    <View style={{ gap: space[4] }}>
+      {food !== undefined && food !== total && (
+        <AmountRow label={t("suite.restaurant.ops.foodTotal")} value={money(food)} />
+      )}
+      <AmountRow
+        strong
+        label={isPaid ? t("suite.restaurant.ops.paidAmount") : t("suite.restaurant.ops.orderTotal")}
+        value={money(total)}
+      />
+    </View>
+  );
+}
+
+type AmountRowProps = { label: string; value: string; strong?: boolean };
+
+function AmountRow({ label, value, strong = false }: AmountRowProps) {
+  const { fonts, space } = useSuiteTheme();
+  return (
+    <View style={{ flexDirection: "row", justifyContent: "space-between", gap: space[8] }}>
+      <SuiteText tone="inkMuted" style={{ flexShrink: 1 }}>
+        {label}
+      </SuiteText>
+      <SuiteText style={{ fontFamily: strong ? fonts.bodyBold : fonts.bodySemi }}>
+        {value}
+      </SuiteText>
+    </View>
+  );
+}

@@ -1,0 +1,130 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import {
+  SuiteBadge,
+  SuiteButton,
+  SuiteText,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { useByTheClock } from "@/kit/use-by-the-clock";
+import { useTranslation } from "@/lib/i18n";
+import { courierUnavailable, isPickup, itemCount, queueItemSummary } from "@/lib/order-model";
+import { courierLine } from "./courier-line";
+import { OrderActionRow, type OrderActionRowProps } from "./order-action-row";
+import { OrderAge } from "./order-age";
+import { OrderCardFrame } from "./order-card-frame";
+import { OrderMoney } from "./order-money";
+import { OrderWishes } from "./order-wishes";
+import { PrepLine } from "./prep-line";
+import { useOrderUrgency } from "./use-order-urgency";
+
+export type QueueOrderCardProps = Pick<
+  OrderActionRowProps,
+  "onAccept" | "onDecline" | "onAdjustPrep"
+> & {
+  order: RestaurantOrder;
+  onPress: () => void;
+  showActions: boolean;
+  acceptLabel?: string;
+  busy?: boolean;
+  /** Offers the delivery to couriers again; the button shows only when none took it. */
+  onOfferAgain?: () => void;
+  offerAgainBusy?: boolean;
+  /** The order is the one shown beside the list. */
+  selected?: boolean;
+};
+
+/** An order of the live queue. */
+export function QueueOrderCard(props: QueueOrderCardProps) {
+  const { order, onPress, showActions, busy = false, selected = false, onOfferAgain } = props;
+  const { t } = useTranslation();
+  const { fonts } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
+  const urgency = useOrderUrgency(order);
+  const lacksCourier = courierUnavailable(order);
+  const count = itemCount(order);
+  const summary = queueItemSummary(order);
+
+  return (
+    <OrderCardFrame
+      order={order}
+      look={selected ? "selected" : urgency}
+      onPress={onPress}
+      trailing={
+        lacksCourier ? (
+          <SuiteBadge tone="danger" label={t("suite.restaurant.ops.courierNone")} />
+        ) : urgency === "urgent" ? (
+          <SuiteBadge tone="warning" label={t("suite.restaurant.ops.urgentBadge")} />
+        ) : urgency === "fresh" ? (
+          <SuiteBadge tone="gold" label={t("suite.restaurant.ops.newBadge")} />
+        ) : (
+          <OrderAge createdAt={order.createdAt} />
+        )
+      }
+      actions={
+        (showActions || (lacksCourier && onOfferAgain)) && (
+          <>
+            {showActions && (
+              <OrderActionRow
+                orderNumber={order.orderNumber}
+                acceptLabel={props.acceptLabel ?? t("suite.restaurant.ops.acceptOrder")}
+                disabled={busy}
+                onAccept={props.onAccept}
+                onDecline={props.onDecline}
+                onAdjustPrep={props.onAdjustPrep}
+              />
+            )}
+            {lacksCourier && onOfferAgain && (
+              <SuiteButton
+                label={t("suite.restaurant.ops.offerAgain")}
+                variant="secondary"
+                size="sm"
+                loading={props.offerAgainBusy}
+                disabled={busy || props.offerAgainBusy}
+                onPress={onOfferAgain}
+                style={{ alignSelf: "flex-end" }}
+              />
+            )}
+          </>
+        )
+      }
+    >
+      <SuiteText
+        variant="bodyLg"
+        numberOfLines={lineLimit(4)}
+        style={{ fontFamily: fonts.bodySemi }}
+      >
+        {summary
+          ? t("suite.restaurant.ops.queueItems", { count, summary })
+          : t("suite.restaurant.ops.itemCountOnly", { count })}
+      </SuiteText>
+      <OrderWishes order={order} />
+      <PrepLine order={order} />
+      <Footer order={order} />
+    </OrderCardFrame>
+  );
+}
+
+/** Who fetches the order, and what it earns. */
+function Footer({ order }: { order: RestaurantOrder }) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
+  const courier = useByTheClock((now) => courierLine(order, t, now));
+  const pickup = isPickup(order);
+  return (
+    <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
+      {!courierUnavailable(order) && (
+        <SuiteText
+          tone={pickup ? "primary" : "inkMuted"}
+          numberOfLines={lineLimit(2)}
+          style={{ flexShrink: 1 }}
+        >
+          {pickup ? t("suite.restaurant.ops.fulfillmentPickup") : courier}
+        </SuiteText>
+      )}
+      <OrderMoney order={order} />
+    </View>
+  );
+}

@@ -1,0 +1,135 @@
+import {
+  SuiteEmptyState,
+  SuiteScreen,
+  SuiteSplitPane,
+  SuiteSwap,
+  useSuiteLayout,
+  useSuiteSwapDirection,
+} from "@tamzo/suite-ui";
+import { useState } from "react";
+import { View } from "react-native";
+import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
+import { useTurns } from "@/kit/orders/use-turns";
+import { useMarketSnapshot } from "@/lib/branch/market";
+import { useTranslation } from "@/lib/i18n";
+import { useKitchenContext } from "@/lib/kitchen";
+import { DEFAULT_PREP_MINUTES } from "@/lib/order-model";
+import { useByTheClock } from "./card";
+import { type Decision, DecisionSheets } from "./decision-sheets";
+import { openStateAt } from "./open-state";
+import { QueueBanners } from "./queue-banners";
+import { QUEUE_TABS } from "./queue-focus";
+import { QueueHead } from "./queue-head";
+import { QueueList } from "./queue-list";
+import { QueuePlaceholder } from "./queue-placeholder";
+import { QueueRow } from "./queue-row";
+import type { Search } from "./queue-search";
+import { useCardActions } from "./use-card-actions";
+import { useCardMoves } from "./use-card-moves";
+import { useLasting } from "./use-lasting";
+import { useOfferAgain } from "./use-offer-again";
+import { useQueueFocus } from "./use-queue-focus";
+
+/** A stream that ends in good order is back sooner than this. */
+const DELAYED_AFTER_MS = 3000;
+
+/** The queue of the signed-in restaurant; on tablets with the chosen order beside it. */
+export function LiveQueue() {
+  const { t } = useTranslation();
+  const { isTablet } = useSuiteLayout();
+  const kitchen = useKitchenContext();
+  const { refresh, noteOrder } = kitchen;
+  const timeZone = useMarketSnapshot((market) => market.timezone);
+  const openState = useByTheClock((now) => openStateAt(now, kitchen, timeZone));
+  const [search, setSearch] = useState<Search>(null);
+  const [decision, setDecision] = useState<Decision | null>(null);
+  const { tab, visible, selected, queues, showTab, select } = useQueueFocus(kitchen, search ?? "");
+  const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
+  const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
+  const isDelayed = useLasting(kitchen.online && kitchen.liveStreamDegraded, DELAYED_AFTER_MS);
+  const { offerAgain, isOffering } = useOfferAgain(kitchen);
+  const { isBusy } = useTurns(kitchen.busyOrder);
+  const act = useCardActions({
+    kitchen,
+    averageMinutes,
+    hasJustMoved: useCardMoves(tab, visible),
+    onSelect: select,
+    onDecide: setDecision,
+    onOfferAgain: offerAgain,
+  });
+
+  const list = (
+    <SuiteSwap swapKey={tab} direction={direction} style={{ flex: 1 }}>
+      <QueueList
+        key={tab}
+        orders={visible}
+        header={<QueueBanners kitchen={kitchen} isDelayed={isDelayed} />}
+        refreshing={kitchen.refreshing}
+        onRefresh={() => void refresh()}
+        placeholder={
+          <QueuePlaceholder
+            kitchen={kitchen}
+            tab={tab}
+            openState={openState}
+            hasNoMatch={visible.length < queues[tab].length}
+            onClearSearch={() => setSearch("")}
+          />
+        }
+        renderCard={(order) => (
+          <QueueRow
+            order={order}
+            tab={tab}
+            hasActions={!isTablet}
+            busy={isBusy(order.orderNumber)}
+            selected={isTablet && selected === order.orderNumber}
+            offerAgainBusy={isOffering(order)}
+            onAction={act}
+          />
+        )}
+      />
+    </SuiteSwap>
+  );
+
+  return (
+    <SuiteScreen tabInset fullBleed={isTablet}>
+      <QueueHead
+        kitchen={kitchen}
+        openState={openState}
+        search={search}
+        onSearch={setSearch}
+        tab={tab}
+        onTab={showTab}
+      />
+      <SuiteSplitPane
+        split={isTablet}
+        master={list}
+        detail={
+          selected === null ? null : (
+            <OrderDetailView
+              hideBack
+              embeddedOrderNumber={selected}
+              onClose={() => select(null)}
+              onOrderChanged={noteOrder}
+            />
+          )
+        }
+        emptyDetail={
+          <View style={{ flex: 1, justifyContent: "center" }}>
+            <SuiteEmptyState
+              compact
+              iconName="list"
+              title={t("suite.restaurant.ops.pickOrderTitle")}
+              body={t("suite.restaurant.ops.pickOrderBody")}
+            />
+          </View>
+        }
+      />
+      <DecisionSheets
+        decision={decision}
+        kitchen={kitchen}
+        averageMinutes={averageMinutes}
+        onClose={() => setDecision(null)}
+      />
+    </SuiteScreen>
+  );
+}

@@ -1,0 +1,66 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
+
+export const QUEUE_TABS = ["new", "preparing", "ready"] as const;
+export type QueueTabKey = (typeof QUEUE_TABS)[number];
+
+/** What staff look at: one part of the queue and, beside it on tablets, one order. */
+export type QueueFocus = {
+  tab: QueueTabKey;
+  selected: string | null;
+  /** Someone chose the tab, so orders that come in don't change it. */
+  isChosen: boolean;
+  /** The tab that the screen's address named last. */
+  addressTab: string;
+};
+
+export type QueueSituation = {
+  addressTab: string;
+  isLoading: boolean;
+  queues: Record<QueueTabKey, RestaurantOrder[]>;
+  orders: RestaurantOrder[];
+  /** The orders of the tab that the search leaves. */
+  visible: RestaurantOrder[];
+  isSearching: boolean;
+  isTablet: boolean;
+};
+
+export const NEW_FOCUS: QueueFocus = {
+  tab: "new",
+  selected: null,
+  isChosen: false,
+  addressTab: "",
+};
+
+/** Where the focus goes as the queue changes; the same record when it stays. */
+export function followQueue(focus: QueueFocus, now: QueueSituation): QueueFocus {
+  if (focus.addressTab !== now.addressTab) return followAddress(focus, now.addressTab);
+  if (!focus.isChosen && !now.isLoading) {
+    const tab = QUEUE_TABS.find((each) => now.queues[each].length > 0);
+    if (tab) return { ...focus, tab, isChosen: true };
+  }
+  return followSelected(focus, now);
+}
+
+function followAddress(focus: QueueFocus, addressTab: string): QueueFocus {
+  const tab = QUEUE_TABS.find((each) => each === addressTab);
+  // An order that stays selected would bring its own tab back.
+  return tab ? { tab, selected: null, isChosen: true, addressTab } : { ...focus, addressTab };
+}
+
+function followSelected(focus: QueueFocus, now: QueueSituation): QueueFocus {
+  const { selected } = focus;
+  const first = now.isTablet ? (now.visible[0]?.orderNumber ?? null) : null;
+  const select = (next: string | null) =>
+    next === selected ? focus : { ...focus, selected: next };
+
+  if (selected === null) return select(first);
+  const isSelected = (order: RestaurantOrder) => order.orderNumber === selected;
+  if (now.visible.some(isSelected)) return focus;
+  if (now.isTablet && now.isSearching) return select(first);
+
+  const order = now.orders.find(isSelected);
+  const tab = order && queueKeyFor(order);
+  if (!tab || tab === "history") return select(first);
+  return tab === focus.tab ? focus : { ...focus, tab };
+}

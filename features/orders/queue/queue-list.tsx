@@ -1,0 +1,35 @@
+import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import type { ReactElement } from "react";
+import { View } from "react-native";
+import { OrderList, type OrderListProps } from "@/kit/orders/order-list";
+
+type QueueListProps = Pick<OrderListProps, "orders" | "renderCard" | "refreshing" | "onRefresh"> & {
+  /** Scrolls away with the orders. */
+  header?: ReactElement;
+  placeholder: ReactElement;
+};
+
+/** A wide phone has room for two cards side by side. */
+const TWO_COLUMNS_WIDTH = 700;
+
+export function QueueList({ header, placeholder, ...orders }: QueueListProps) {
+  const { colors, space } = useSuiteTheme();
+  const { width, isTablet, isLandscape } = useSuiteLayout();
+  return (
+    <OrderList
+      {...orders}
+      columns={!isTablet && isLandscape && width >= TWO_COLUMNS_WIDTH ? 2 : 1}
+      cardStyle={{ marginBottom: space[16] }}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        <View style={{ flexGrow: 1, justifyContent: "center" }}>{placeholder}</View>
+      }
+      initialNumToRender={6}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={20}
+      // A browser moves an opaque area as it is, and draws a see-through one anew at each step.
+      style={{ backgroundColor: colors.canvas }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: space[8] }}
+    />
+  );
+}

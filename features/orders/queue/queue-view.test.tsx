@@ -1,0 +1,311 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { SuiteToastProvider } from "@tamzo/suite-ui";
+import { act, render, screen, userEvent } from "@testing-library/react-native";
+import { Dimensions } from "react-native";
+import { createStore, useStore } from "zustand";
+import { exampleOrder } from "@/dev/test/example-order";
+import { api } from "@/lib/api";
+import type { KitchenState } from "@/lib/kitchen";
+import { NEW_KITCHEN, queuesOf } from "@/lib/kitchen/state";
+import { QueueOrderCard } from "./card";
+import { QueueView } from "./queue-view";
+
+const session = { accessToken: "token", tenantId: "bistro" } as KitchenState["session"];
+const operations = {
+  acceptOrder: jest.fn(),
+  rejectOrder: jest.fn(),
+  startPreparing: jest.fn(),
+  markReady: jest.fn(),
+  refresh: jest.fn(),
+  loadMoreOrders: jest.fn(),
+  noteOrder: jest.fn(),
+};
+const kitchen = createStore(
+  () => ({ ...NEW_KITCHEN, ...operations, online: true, session }) as unknown as KitchenState,
+);
+const mockUseKitchen = () => useStore(kitchen);
+jest.mock("@/lib/kitchen", () => ({ useKitchenContext: () => mockUseKitchen() }));
+
+const mockRouter = { push: jest.fn() };
+jest.mock("expo-router", () => ({
+  useRouter: () => mockRouter,
+  useLocalSearchParams: () => ({}),
+}));
+jest.mock("@/features/orders/detail/order-detail-view", () => ({ OrderDetailView: () => null }));
+
+jest.mock("./card", () => {
+  const cards = jest.requireActual("./card");
+  return { ...cards, QueueOrderCard: jest.fn(cards.QueueOrderCard) };
+});
+const cardDrawn = jest.mocked(QueueOrderCard);
+
+/** Buttons take no second press at once; this lets a moment pass. */
+const aMoment = () => jest.setSystemTime(Date.now() + 1000);
+
+/** The kitchen as it is after a load. */
+const has = (orders: RestaurantOrder[], more: Partial<KitchenState> = {}) =>
+  kitchen.setState({ ...queuesOf(orders, kitchen.getState()), loading: false, ...more });
+
+beforeAll(() => Dimensions.set({ window: { width: 390, height: 844, scale: 2, fontScale: 1 } }));
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.clearAllMocks();
+  kitchen.setState(kitchen.getInitialState(), true);
+});
+
+const placed = exampleOrder({ orderNumber: "A" });
+
+test("of 200 new orders, only the one that changed is drawn again", async () => {
+  const orders = Array.from({ length: 200 }, (_, at) => exampleOrder({ orderNumber: `TZ-${at}` }));
+  has(orders);
+  await render(<QueueView />);
+  expect(cardDrawn.mock.calls.length).toBeLessThan(20);
+
+  cardDrawn.mockClear();
+  const changed = { ...placed, orderNumber: "TZ-2", orderNotes: "Ring twice" };
+  await act(async () => has(orders.with(2, changed)));
+  expect(cardDrawn.mock.calls.map(([props]) => props.order)).toEqual([changed]);
+  expect(screen.getByText("Ring twice")).toBeOnTheScreen();
+});
+
+test("the restaurant's state is told once its hours are read, or can't be", async () => {
+  await render(<QueueView />);
+  expect(screen.queryByText("Hours unavailable")).not.toBeOnTheScreen();
+  await act(async () => has([]));
+  expect(screen.getByText("Hours unavailable")).toBeOnTheScreen();
+});
+
+test("an order goes through the kitchen by one button after the other", async () => {
+  has([placed], { avgPrepMinutes: 17.5 });
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("button", { name: "Accept order A" }));
+  expect(operations.acceptOrder).toHaveBeenCalledWith("A", 17.5);
+
+  await act(async () => has([{ ...placed, status: "ACCEPTED" }]));
+  await user.press(screen.getByRole("tab", { name: "Prep, 1 order" }));
+  await user.press(screen.getByRole("button", { name: "Start preparing A" }));
+  expect(operations.startPreparing).toHaveBeenCalledWith("A");
+
+  aMoment();
+  const preparing = { ...placed, status: "PREPARING" };
+  await act(async () => has([preparing]));
+  const ready = screen.getByRole("button", { name: "Mark as Ready for Dispatch A" });
+  await user.press(ready);
+  // An impatient press for the last step doesn't take this one.
+  expect(operations.markReady).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  await user.press(ready);
+  expect(operations.markReady).toHaveBeenCalledWith(preparing);
+});
+
+test.each([
+  ["left", [placed, exampleOrder({ orderNumber: "B" })], [exampleOrder({ orderNumber: "B" })]],
+  ["came", [placed], [exampleOrder({ orderNumber: "B" }), placed]],
+])(
+  "no press counts for an order that slid under the finger as another one %s",
+  async (_case, before, after) => {
+    has(before);
+    await render(<QueueView />);
+    await act(async () => has(after));
+    const accept = screen.getByRole("button", { name: "Accept order B" });
+    await userEvent.setup().press(accept);
+    expect(operations.acceptOrder).not.toHaveBeenCalled();
+    aMoment();
+    await userEvent.setup().press(accept);
+    expect(operations.acceptOrder.mock.calls).toEqual([["B", 20]]);
+  },
+);
+
+test("a card can be pressed after somebody has set the device's clock back", async () => {
+  await render(<QueueView />);
+  await act(async () => has([placed]));
+  jest.setSystemTime(Date.now() - 600_000);
+  await userEvent.setup().press(screen.getByRole("button", { name: "Accept order A" }));
+  expect(operations.acceptOrder).toHaveBeenCalledTimes(1);
+});
+
+test("an order that staff accept while another one is on its way is accepted next", async () => {
+  has([placed, exampleOrder({ orderNumber: "B" })], { busyOrder: "A" });
+  await render(<QueueView />);
+  const accept = screen.getByRole("button", { name: "Accept order B" });
+  await userEvent.setup().press(accept);
+  expect(accept).toBeDisabled();
+  expect(operations.acceptOrder).not.toHaveBeenCalled();
+
+  await act(async () => kitchen.setState({ busyOrder: null }));
+  expect(operations.acceptOrder.mock.calls).toEqual([["B", 20]]);
+  expect(accept).toBeEnabled();
+});
+
+test("a refused accept leaves its sheet open, until another restaurant signs in", async () => {
+  has([placed]);
+  operations.acceptOrder.mockResolvedValue(false);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("button", { name: "Adjust prep time for order A" }));
+  await user.press(screen.getByText("45 min"));
+  await user.press(screen.getByRole("button", { name: "Accept order" }));
+  expect(operations.acceptOrder).toHaveBeenCalledWith("A", 45);
+  expect(screen.getByText("45 min")).toBeOnTheScreen();
+
+  await act(async () => has([placed], { session: { ...session, tenantId: "diner" } as never }));
+  expect(screen.queryByText("45 min")).not.toBeOnTheScreen();
+});
+
+test("a short break of the live stream moves no card, and a longer one is told", async () => {
+  has([placed]);
+  await render(<QueueView />);
+  const isTold = () => screen.queryByText("Live kitchen updates delayed") !== null;
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await act(async () => kitchen.setState({ liveStreamDegraded: true }));
+  await pass(1500);
+  await act(async () => kitchen.setState({ liveStreamDegraded: false }));
+  await pass(5000);
+  await act(async () => kitchen.setState({ liveStreamDegraded: true }));
+  await pass(1500);
+  expect(isTold()).toBe(false);
+  await pass(2000);
+  expect(isTold()).toBe(true);
+});
+
+test("a sheet closes with its order, and tells when it was a colleague who decided", async () => {
+  has([placed]);
+  await render(
+    <SuiteToastProvider>
+      <QueueView />
+    </SuiteToastProvider>,
+  );
+  const user = userEvent.setup();
+  const isTold = () => screen.queryByText("This order is no longer incoming.") !== null;
+  operations.rejectOrder.mockImplementation(async () => {
+    kitchen.setState({ busyOrder: "A" });
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    has([{ ...placed, status: "REJECTED" }], { busyOrder: null });
+    return true;
+  });
+  const decline = screen.getByRole("button", { name: "Decline order A" });
+  await user.press(decline);
+  await user.press(screen.getByText("Too busy"));
+  await user.press(screen.getByRole("button", { name: "Decline" }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
+  expect(isTold()).toBe(false);
+
+  const next = exampleOrder({ orderNumber: "B" });
+  await act(async () => has([next]));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await user.press(screen.getByRole("button", { name: "Decline order B" }));
+  expect(screen.getByText("Too busy")).toBeOnTheScreen();
+  await act(async () => has([{ ...next, status: "ACCEPTED" }]));
+  expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
+  expect(isTold()).toBe(true);
+});
+
+test("the end of one order's answer leaves the next one's sheet open", async () => {
+  const next = exampleOrder({ orderNumber: "B" });
+  has([placed, next]);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  const answered = Promise.withResolvers<boolean>();
+  operations.rejectOrder.mockReturnValue(answered.promise);
+  await user.press(screen.getByRole("button", { name: "Decline order A" }));
+  await user.press(screen.getByText("Too busy"));
+  await user.press(screen.getByRole("button", { name: "Decline" }));
+  await act(async () => has([next, { ...placed, status: "REJECTED" }]));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  await user.press(screen.getByRole("button", { name: "Decline order B" }));
+  await act(async () => answered.resolve(true));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText("Too busy")).toBeOnTheScreen();
+});
+
+test("a delivery that no courier took is offered again, once at a time", async () => {
+  const waiting = (orderNumber: string) =>
+    exampleOrder({
+      orderNumber,
+      status: "READY_FOR_DISPATCH",
+      deliveryTracking: { jobStatus: "NO_COURIER", jobNumber: `J-${orderNumber}` },
+    });
+  has([waiting("A"), waiting("B")]);
+  const offered = Promise.withResolvers<never>();
+  const reoffer = jest.spyOn(api, "reofferDispatchJob").mockReturnValue(offered.promise);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  const [first, second] = screen.getAllByRole("button", { name: "Offer again" });
+  await user.press(first as never);
+  await user.press(second as never);
+  expect(reoffer.mock.calls).toEqual([["J-A", "bistro"]]);
+
+  await act(async () => offered.resolve(undefined as never));
+  expect(operations.refresh).toHaveBeenCalledTimes(1);
+  aMoment();
+  await user.press(second as never);
+  expect(reoffer).toHaveBeenLastCalledWith("J-B", "bistro");
+});
+
+test("offline a card says that its details need a connection", async () => {
+  has([placed], { online: false });
+  await render(
+    <SuiteToastProvider dismissLabel="Dismiss">
+      <QueueView />
+    </SuiteToastProvider>,
+  );
+  await userEvent.setup().press(screen.getByRole("button", { name: "Order A, Ana Lee" }));
+  expect(screen.getByText("Live details need a connection")).toBeOnTheScreen();
+  expect(mockRouter.push).not.toHaveBeenCalled();
+});
+
+test("a search looks through the active tab and says when nothing matches", async () => {
+  has([placed, exampleOrder({ orderNumber: "B", fulfillmentMode: "PICKUP" })]);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("button", { name: "Search" }));
+  const field = screen.getByPlaceholderText("Search order number or customer");
+  await user.type(field, " Collection");
+  expect(screen.queryByText("#A")).not.toBeOnTheScreen();
+  expect(screen.getByText("#B")).toBeOnTheScreen();
+  await user.type(field, "s");
+  expect(screen.getByText("No matching orders")).toBeOnTheScreen();
+  await user.press(screen.getByRole("button", { name: "Clear search" }));
+  expect(screen.getByText("#A")).toBeOnTheScreen();
+});
+
+const down = "The service is temporarily unavailable.";
+
+test.each<{ when: string; state: Partial<KitchenState>; shown: string[]; hidden?: string }>([
+  {
+    when: "nothing is saved for a time without connection",
+    state: { online: false },
+    shown: ["Showing the saved kitchen queue", "No saved queue on this device"],
+  },
+  {
+    when: "the orders can't be read",
+    state: { errors: { orders: down, profile: down } },
+    shown: [down],
+    hidden: "No Orders Yet",
+  },
+  {
+    when: "the hours are unknown",
+    state: {},
+    shown: ["Hours unavailable", "No Orders Yet", "Check restaurant status"],
+  },
+  {
+    when: "the restaurant is open",
+    state: {
+      hoursKnown: true,
+      hours: [],
+      profile: { storeOpen: true },
+      ordersTotal: 250,
+      ordersFetched: 200,
+    },
+    shown: ["Restaurant Open", "No new orders", "Load more orders"],
+    hidden: "Check restaurant status",
+  },
+])("without orders, when $when", async ({ state, shown, hidden }) => {
+  has([], state);
+  await render(<QueueView />);
+  for (const text of shown) expect(screen.getByText(text, { exact: false })).toBeOnTheScreen();
+  if (hidden) expect(screen.queryByText(hidden)).not.toBeOnTheScreen();
+});

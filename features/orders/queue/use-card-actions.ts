@@ -1,0 +1,58 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import { useTurns } from "@/kit/orders/use-turns";
+import { useTranslation } from "@/lib/i18n";
+import type { KitchenState } from "@/lib/kitchen";
+import { orderHref } from "@/navigation/routes";
+import type { Decision } from "./decision-sheets";
+import { useSteadyCallback } from "./use-steady-callback";
+
+export type CardAction =
+  "open" | "accept" | "decline" | "adjustPrep" | "startPreparing" | "markReady" | "offerAgain";
+
+type Wiring = {
+  kitchen: KitchenState;
+  averageMinutes: number;
+  hasJustMoved: (orderNumber: string) => boolean;
+  onSelect: (orderNumber: string) => void;
+  onDecide: (decision: Decision) => void;
+  onOfferAgain: (order: RestaurantOrder) => void;
+};
+
+/** What presses on the cards do, as one function that stays the same while orders come and go. */
+export function useCardActions(wiring: Wiring) {
+  const { kitchen, averageMinutes, hasJustMoved, onSelect, onDecide, onOfferAgain } = wiring;
+  const { whenFree } = useTurns(kitchen.busyOrder);
+  const { t } = useTranslation();
+  const { isTablet } = useSuiteLayout();
+  const toast = useSuiteToast();
+  const router = useRouter();
+
+  const open = ({ orderNumber }: RestaurantOrder) => {
+    if (!kitchen.online) {
+      toast.show({
+        tone: "warning",
+        title: t("suite.restaurant.ops.offlineDetailTitle"),
+        body: t("suite.restaurant.ops.offlineDetailBody"),
+      });
+    } else if (isTablet) onSelect(orderNumber);
+    else router.push(orderHref(orderNumber));
+  };
+
+  const actions: Record<CardAction, (order: RestaurantOrder) => unknown> = {
+    open,
+    accept: ({ orderNumber }) =>
+      whenFree(orderNumber, () => kitchen.acceptOrder(orderNumber, averageMinutes)),
+    decline: ({ orderNumber }) => onDecide({ kind: "reject", orderNumber }),
+    adjustPrep: ({ orderNumber }) => onDecide({ kind: "accept", orderNumber }),
+    startPreparing: ({ orderNumber }) =>
+      whenFree(orderNumber, () => kitchen.startPreparing(orderNumber)),
+    markReady: (order) => whenFree(order.orderNumber, () => kitchen.markReady(order)),
+    offerAgain: onOfferAgain,
+  };
+
+  return useSteadyCallback((action: CardAction, order: RestaurantOrder) => {
+    if (!hasJustMoved(order.orderNumber)) actions[action](order);
+  });
+}

@@ -1,0 +1,32 @@
+import { usePrefsStore } from "@/lib/account/prefs";
+import { isLiveStaffSession } from "@/lib/account/session";
+import { api } from "@/lib/api";
+import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { readJsonObject } from "@/lib/json";
+import {
+  normalizePrinterPrefs,
+  type PrinterPrefs,
+  readPrinterPrefs,
+} from "@/lib/printing/printer-prefs";
+
+/** The printer of the selected branch, or the one that this device knows when the branch has none. */
+export async function loadPrinterPrefs(): Promise<PrinterPrefs> {
+  const own = await readPrinterPrefs();
+  if (!isLiveStaffSession()) return own;
+  const branch = await readSelectedBranch().catch(() => undefined);
+  const shared = readJsonObject(branch?.printerPrefsJson ?? branch?.printerPrefs);
+  return shared ? normalizePrinterPrefs(shared, own) : own;
+}
+
+/** Lets the branch's other devices take the settings over. Without an account there are none. */
+export async function sharePrinterPrefs(printerPrefs: PrinterPrefs): Promise<void> {
+  if (!isLiveStaffSession()) return;
+  const branch = await readSelectedBranch();
+  if (branch?.id) await api.patchRestaurantBranchOps(Number(branch.id), { printerPrefs });
+}
+
+/** Read afresh each time: another device may have changed the settings a moment ago. */
+async function readSelectedBranch() {
+  const branches = await api.listRestaurantBranches();
+  return pickSelectedBranch(branches, usePrefsStore.getState().selectedBranchId);
+}

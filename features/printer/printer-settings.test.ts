@@ -1,0 +1,127 @@
+import { NativeModules } from "react-native";
+import { startPrinter } from "@/dev/platform/printer";
+import { appOnPlatform } from "@/dev/test/app-on-platform";
+import { api } from "@/lib/api";
+import {
+  DEFAULT_PRINTER_PREFS,
+  readPrinterPrefs,
+  writePrinterPrefs,
+} from "@/lib/printing/printer-prefs";
+import { createPrinterSettings } from "./printer-settings";
+
+jest.mock("react-native-tcp-socket", () => jest.requireActual("node:net"));
+
+const branchOps = "/api/v1/restaurant/branches/12/ops";
+
+async function openSettings(branchSettings = {}) {
+  const app = await appOnPlatform();
+  Object.assign(app.restaurant.branches[0] ?? {}, branchSettings);
+  const toasts: string[] = [];
+  const store = createPrinterSettings({ show: ({ title }) => toasts.push(title) });
+  await store.getState().load();
+  return { ...app, toasts, settings: store.getState, branch: app.restaurant.branches[0] };
+}
+
+beforeEach(async () => {
+  NativeModules.TcpSockets = {};
+  await writePrinterPrefs(DEFAULT_PRINTER_PREFS);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test("changes made during a save go out as one", async () => {
+  const { settings, branch } = await openSettings();
+  const write = jest.spyOn(api, "patchRestaurantBranchOps");
+  settings().typeHost(" 10.0.0.5 ");
+  const first = settings().leaveHost();
+  settings().typePort("0a9200");
+  await settings().leavePort();
+  await settings().change({ host: "10.0.0.6" });
+  await first;
+
+  expect(write.mock.calls.map(([, { printerPrefs }]) => printerPrefs)).toMatchObject([
+    { host: "10.0.0.5", port: 9100 },
+    { host: "10.0.0.6", port: 9200 },
+  ]);
+  expect(settings()).toMatchObject({ portText: "9200", task: null });
+  expect(branch?.printerPrefs).toMatchObject({ host: "10.0.0.6", port: 9200 });
+  expect(await readPrinterPrefs()).toMatchObject({ host: "10.0.0.6", port: 9200 });
+});
+
+test("a refused change is taken back, here and on the screen", async () => {
+  const { settings, toasts, control } = await openSettings();
+  control.fail({ path: branchOps, status: 409, message: "The branch is closed for good." });
+  settings().typePort("9200");
+  await settings().leavePort();
+  expect(toasts).toEqual(["The branch is closed for good."]);
+  expect(settings()).toMatchObject({ portText: "9100", prefs: { port: 9100 } });
+  expect(await readPrinterPrefs()).toMatchObject({ port: 9100 });
+});
+
+test.each(["", "0", "65536"])("the port “%s” is refused and nothing is saved", async (text) => {
+  const { settings, branch } = await openSettings();
+  const before = structuredClone(branch?.printerPrefs);
+  settings().typePort(text);
+  await settings().leavePort();
+  expect(settings()).toMatchObject({ isPortInvalid: true, prefs: { port: 9100 } });
+  expect(branch?.printerPrefs).toEqual(before);
+});
+
+test("a branch's settings count, also as a text; the device fills in the address", async () => {
+  await writePrinterPrefs({ ...DEFAULT_PRINTER_PREFS, host: "10.0.0.7", autoPrint: false });
+  const { settings } = await openSettings({
+    printerPrefsJson: '{"paperMm":58}',
+    printerPrefs: { port: 1 },
+  });
+  expect(settings().prefs).toMatchObject({
+    host: "10.0.0.7",
+    port: 9100,
+    paperMm: 58,
+    autoPrint: true,
+  });
+});
+
+test("the address on the screen is tried, before its field is left", async () => {
+  const { settings, toasts, branch } = await openSettings();
+  const { promise: ticket, resolve: onTicket } = Promise.withResolvers<string>();
+  const { port, close } = await startPrinter({ port: 0, onTicket });
+  settings().typeHost("127.0.0.1");
+  settings().typePort(String(port));
+  await settings().printTest();
+  expect(await ticket).toContain("Kitchen printer test");
+  expect(branch?.printerPrefs).toMatchObject({ port, lastProbeOk: true });
+
+  await close();
+  await settings().probe();
+  expect(settings().prefs).toMatchObject({ lastProbeOk: false });
+  expect(toasts).toEqual(["Test ticket marked as printed.", "Could not reach the printer."]);
+});
+
+test("a refused change leaves alone what a test of the printer has saved", async () => {
+  const { settings, control } = await openSettings();
+  const { port, close } = await startPrinter({ port: 0, onTicket: () => {} });
+  settings().typeHost("127.0.0.1");
+  settings().typePort(String(port));
+  await settings().probe();
+  await close();
+  control.fail({ path: branchOps, status: 409 });
+  await settings().change({ autoPrint: false });
+  expect(settings()).toMatchObject({
+    portText: String(port),
+    prefs: { host: "127.0.0.1", port, lastProbeOk: true, autoPrint: true },
+  });
+});
+
+test("without an address or a way to print, staff are told so", async () => {
+  const { settings, toasts } = await openSettings();
+  settings().typeHost("  ");
+  await settings().probe();
+  expect(settings().prefs?.lastProbeOk).toBeUndefined();
+
+  NativeModules.TcpSockets = undefined;
+  await settings().printTest();
+  expect(settings().prefs?.lastProbeOk).toBeUndefined();
+  await settings().probe();
+  expect(settings().prefs?.lastProbeOk).toBe(false);
+  const unavailable = "TCP printing needs a native build on this device.";
+  expect(toasts).toEqual(["Enter the printer IP address first.", unavailable, unavailable]);
+});

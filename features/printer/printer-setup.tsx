@@ -1,0 +1,94 @@
+import {
+  SuiteButton,
+  SuiteScreen,
+  SuiteScreenHeader,
+  SuiteSkeleton,
+  useSuiteLayout,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { EdgeIcon } from "@/kit/icons/edge-icon";
+import { SectionLabel } from "@/kit/section-label";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
+import { useTranslation } from "@/lib/i18n";
+import { popTo, routes } from "@/navigation/routes";
+import { PrinterConfiguration } from "./printer-configuration";
+import { PrinterStatusCard } from "./printer-status-card";
+import { ThisDeviceCard } from "./this-device-card";
+import { Troubleshooting } from "./troubleshooting";
+import { usePrinterSettings } from "./use-printer-settings";
+
+export function PrinterSetup() {
+  const tenantId = useSessionStore(({ session }) => session?.tenantId);
+  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
+  // Each branch has a printer of its own.
+  return <PrinterPage key={`${tenantId}/${branchId}`} />;
+}
+
+function PrinterPage() {
+  const { t } = useTranslation();
+  const { radius, space } = useSuiteTheme();
+  const { isTablet, isLandscape, width, pageGutter } = useSuiteLayout();
+  const router = useRouter();
+  const settings = usePrinterSettings();
+  const { prefs, task } = settings;
+  const isWide = isTablet || (isLandscape && width >= 700);
+  return (
+    <SuiteScreen
+      scroll
+      keyboard
+      padded={false}
+      contentMaxWidth={isWide ? 820 : 640}
+      contentStyle={{ paddingHorizontal: pageGutter }}
+    >
+      <SuiteScreenHeader
+        title={t("suite.restaurant.edge.printerTitle")}
+        backLabel={t("suite.restaurant.ops.back")}
+        backVariant="white"
+        backDisabled={task !== null}
+        onBack={() => popTo(router, routes.settings)}
+      />
+      <View style={{ gap: space[20], marginTop: space[4] }}>
+        {prefs ? (
+          <>
+            <PrinterStatusCard {...prefs} />
+            <Section title={t("suite.restaurant.edge.configuration")}>
+              <PrinterConfiguration settings={settings} prefs={prefs} isWide={isWide} />
+            </Section>
+            <SuiteButton
+              label={t("suite.restaurant.edge.printTest")}
+              variant="secondary"
+              fullWidth
+              leading={<EdgeIcon name="printer" size={18} />}
+              loading={task === "printing"}
+              disabled={task !== null}
+              onPress={settings.printTest}
+            />
+            <Section title={t("suite.restaurant.edge.otherDevices")}>
+              <ThisDeviceCard />
+            </Section>
+          </>
+        ) : (
+          <>
+            <SuiteSkeleton tone="strong" height={88} radius={radius.card} />
+            <SuiteSkeleton tone="strong" height={160} radius={radius.card} />
+          </>
+        )}
+        <Troubleshooting disabled={task !== null} />
+      </View>
+    </SuiteScreen>
+  );
+}
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  const { space } = useSuiteTheme();
+  return (
+    <View style={{ gap: space[8] }}>
+      <SectionLabel>{title}</SectionLabel>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { deletePersisted, readPersisted } from "@/lib/storage/persisted-text";
+import { type RestaurantAccountOwner, restaurantAccountPreferenceKey } from "./account-owner";
+
+export async function readPreferences(keys: string[]): Promise<ReadonlyMap<string, string | null>> {
+  try {
+    return new Map(await AsyncStorage.multiGet(keys));
+  } catch {
+    return new Map();
+  }
+}
+
+export async function writePreference(key: string, text: string): Promise<void> {
+  try {
+    await AsyncStorage.setItem(key, text);
+  } catch {
+    // The choice then holds until the app is closed.
+  }
+}
+
+const LEFT_SECURE_STORAGE = "tamzo_restaurant_plain_prefs_migrated:v1";
+const WENT_TO_ACCOUNT = "tamzo_restaurant_owner_prefs_migrated:v2";
+
+/**
+ * The first versions kept one set of preferences for the whole device, in secure storage. Moves it
+ * to plain storage; false when that failed and has to be tried again.
+ */
+export async function migratePreferenceKeys(names: string[]): Promise<boolean> {
+  try {
+    if ((await AsyncStorage.getItem(LEFT_SECURE_STORAGE)) === "1") return true;
+    for (const name of names) {
+      if ((await AsyncStorage.getItem(name)) !== null) continue;
+      const text = await readPersisted(name);
+      if (text !== null) await AsyncStorage.setItem(name, text);
+    }
+    await AsyncStorage.setItem(LEFT_SECURE_STORAGE, "1");
+    for (const name of names) void deletePersisted(name);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Gives the device's old preferences to the first account that signs in, and to no other. */
+export async function migrateAccountPreferenceKeys(
+  names: string[],
+  owner: RestaurantAccountOwner,
+): Promise<void> {
+  if (!(await migratePreferenceKeys(names))) return;
+  try {
+    if ((await AsyncStorage.getItem(WENT_TO_ACCOUNT)) !== null) return;
+    for (const name of names) {
+      const key = restaurantAccountPreferenceKey(name, owner);
+      const text = await AsyncStorage.getItem(name);
+      if (text !== null && (await AsyncStorage.getItem(key)) === null) {
+        await AsyncStorage.setItem(key, text);
+      }
+    }
+    await AsyncStorage.setItem(WENT_TO_ACCOUNT, owner);
+    await AsyncStorage.multiRemove(names);
+  } catch {
+    // The next sign-in tries again.
+  }
+}

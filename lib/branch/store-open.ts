@@ -1,0 +1,80 @@
+import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { api } from "@/lib/api";
+import { readJsonObject } from "@/lib/json";
+import { branchRecord } from "./branch-record";
+import { pickSelectedBranch } from "./selected-branch";
+
+export { BranchAddressIncompleteError } from "./branch-record";
+
+/** "capacity" when the kitchen has more orders than it can cook. */
+export type PauseKind = "manual" | "capacity";
+
+/** Opens or closes a branch; without an id, the one that staff selected. */
+export async function setRestaurantOpen(
+  storeOpen: boolean,
+  profile: MerchantProfile,
+  branchId?: number | null,
+): Promise<void> {
+  const chosenId = branchId ?? selectedBranchId();
+  await tellProfile(profile, storeOpen);
+  const branch = await findBranch(chosenId);
+  if (!branch) return;
+  try {
+    await api.patchRestaurantBranchServiceState(branch.id, { storeOpen, resume: storeOpen });
+  } catch {
+    const record = branchRecord({ ...branch, storeOpen }, profile.businessName);
+    await api.updateRestaurantBranch(branch.id, record);
+  }
+}
+
+/** Takes no new orders for some minutes. A restaurant without a branch is closed instead. */
+export async function pauseRestaurant(
+  profile: MerchantProfile,
+  minutes: number,
+  pauseKind: PauseKind = "manual",
+  branchId?: number | null,
+): Promise<void> {
+  const branch = await findBranch(branchId ?? selectedBranchId());
+  if (!branch) return setRestaurantOpen(false, profile, branchId);
+  await tellProfile(profile, false);
+  await api.patchRestaurantBranchServiceState(branch.id, {
+    storeOpen: false,
+    pauseMinutes: Math.max(1, minutes),
+    pauseKind,
+  });
+}
+
+export async function resumeRestaurant(
+  profile: MerchantProfile,
+  branchId?: number | null,
+): Promise<void> {
+  const branch = await findBranch(branchId ?? selectedBranchId());
+  if (!branch) return setRestaurantOpen(true, profile, branchId);
+  await tellProfile(profile, true);
+  await api.patchRestaurantBranchServiceState(branch.id, { storeOpen: true, resume: true });
+}
+
+const selectedBranchId = () => usePrefsStore.getState().selectedBranchId;
+
+async function findBranch(branchId: number | null) {
+  const branch: RestaurantBranch | undefined = pickSelectedBranch(
+    await api.listRestaurantBranches(),
+    branchId,
+  );
+  return branch?.id == null ? undefined : { ...branch, id: Number(branch.id) };
+}
+
+/** The merchant profile follows the branch, unless it is too bare to be written whole. */
+async function tellProfile(profile: MerchantProfile, storeOpen: boolean): Promise<void> {
+  const businessName = String(profile.businessName ?? "").trim();
+  const hoursJson = readJsonObject(profile.hoursJson);
+  if (!businessName || !hoursJson || Object.keys(hoursJson).length === 0) return;
+  await api.updateMerchantProfile({
+    businessName,
+    storeOpen,
+    autoAcceptOrders: Boolean(profile.autoAcceptOrders),
+    tenantId: profile.tenantId,
+    hoursJson,
+  });
+}

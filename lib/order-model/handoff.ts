@@ -1,0 +1,53 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
+import { formatSuiteDateTime } from "@tamzo/suite-ui";
+import { getMarketSnapshot } from "@/lib/branch/market";
+import type { Translate } from "@/lib/i18n";
+import { DROP_OFF_CAPTIONS, isDropOffCode } from "./drop-off";
+import { isPickup } from "./status";
+import { scheduledAt } from "./timing";
+
+/** What the order list adds to a printed kitchen ticket. */
+export type TicketExtra = { scheduledLabel?: string; handoff?: string[] };
+
+/** The customer's wishes for packing the order and handing it over. */
+export function handoffLines(order: RestaurantOrder, t: Translate): string[] {
+  const lines: string[] = [];
+  if (!isPickup(order)) {
+    const dropOff = order.dropOff?.trim() ?? "";
+    if (isDropOffCode(dropOff)) lines.push(t(DROP_OFF_CAPTIONS[dropOff]));
+    if (order.contactless) lines.push(t("suite.restaurant.ops.handoffContactless"));
+  }
+  if (order.utensils) lines.push(t("suite.restaurant.ops.handoffUtensils"));
+  if (order.utensils === false) lines.push(t("suite.restaurant.ops.handoffNoUtensils"));
+  const note = order.dietaryNotes?.trim();
+  if (note) lines.push(t("suite.restaurant.ops.handoffDiet", { note }));
+  return lines;
+}
+
+/** What the kitchen must not miss, most telling first: notes, then the wishes for handing over. */
+export function kitchenCueLines(order: RestaurantOrder, t: Translate, limit = 4): string[] {
+  const notes = [order.orderNotes, ...(order.lines ?? []).map((line) => line.notes)];
+  const texts = [...notes, ...handoffLines(order, t)].map((text) => text?.trim() ?? "");
+  const cues = [...new Set(texts.filter(Boolean))];
+  if (cues.length <= limit || !order.dietaryNotes?.trim()) return cues.slice(0, limit);
+  // The diet note is the last one, and an allergy must not be what finds no room.
+  return [...cues.slice(0, limit - 1), ...cues.slice(-1)];
+}
+
+export function printerTicketExtra(order: RestaurantOrder | undefined, t: Translate): TicketExtra {
+  const extra: TicketExtra = {};
+  if (!order) return extra;
+  const wanted = scheduledAt(order);
+  if (wanted !== undefined) {
+    const { locale, timezone } = getMarketSnapshot();
+    const time = formatSuiteDateTime(new Date(wanted), locale, timezone, {
+      weekday: "short",
+      hour: "numeric",
+      minute: "2-digit",
+    });
+    extra.scheduledLabel = t("suite.restaurant.ops.scheduledFor", { time });
+  }
+  const handoff = handoffLines(order, t);
+  if (handoff.length > 0) extra.handoff = handoff;
+  return extra;
+}

@@ -1,0 +1,112 @@
+import type { NotificationResponse } from "expo-notifications";
+import { currentRestaurantAccountOwner, GUEST_RESTAURANT_OWNER } from "@/lib/account/account-owner";
+import { useSessionStore } from "@/lib/account/session";
+import { inTurn } from "@/lib/in-turn";
+import { pushDevice } from "@/lib/push/push-device";
+import { onNotificationBoundarySafe } from "./boundary";
+import { type Navigate, pushAddress } from "./navigate";
+import { notificationData, notificationOwnership } from "./notification-data";
+import { routeNotification } from "./routing";
+
+/** A tap and the account that was signed in when it came. */
+type Tap = { response: NotificationResponse; owner: string };
+
+const MAX_HANDLED = 32;
+
+let isAttached = false;
+
+/**
+ * Follows taps on notifications, the one that launched the app included. A tap that can't be
+ * followed yet waits for a change of session or for the boundary between accounts.
+ */
+export function attachPushResponseHandler(navigate: Navigate = pushAddress): () => void {
+  if (isAttached) return () => {};
+  isAttached = true;
+  let isDetached = false;
+  const deferred = new Map<string, Tap>();
+  const handled = new Set<string>();
+  const followInTurn = inTurn();
+
+  const follow = async (tap: Tap) => {
+    if (isDetached) return;
+    if (tap.owner === GUEST_RESTAURANT_OWNER) {
+      forgetTap(tap.response);
+      return;
+    }
+    const key = `${tap.owner}:${tapId(tap.response)}`;
+    if (handled.has(key)) return;
+    if ((await openTap(tap, navigate)) === "defer") {
+      deferred.set(key, tap);
+      return;
+    }
+    deferred.delete(key);
+    handled.add(key);
+    const [oldest] = handled;
+    if (oldest !== undefined && handled.size > MAX_HANDLED) handled.delete(oldest);
+    forgetTap(tap.response);
+  };
+  const queue = (tap: Tap) => {
+    followInTurn(() => follow(tap)).catch(() => {});
+  };
+  const queueNew = (response: NotificationResponse | null) => {
+    if (response) queue({ response, owner: currentRestaurantAccountOwner() });
+  };
+  const queueDeferred = () => {
+    for (const tap of deferred.values()) queue(tap);
+  };
+
+  const taps = pushDevice.onTap(queueNew);
+  const leaveSession = useSessionStore.subscribe(queueDeferred);
+  const leaveBoundary = onNotificationBoundarySafe(queueDeferred);
+  queueNew(lastTap());
+
+  return () => {
+    if (isDetached) return;
+    isDetached = true;
+    isAttached = false;
+    taps.remove();
+    leaveSession();
+    leaveBoundary();
+  };
+}
+
+async function openTap(
+  { response, owner }: Tap,
+  navigate: Navigate,
+): Promise<"handled" | "discard" | "defer"> {
+  if (currentRestaurantAccountOwner() !== owner) return "discard";
+  const data = notificationData(response.notification);
+  const ownership = notificationOwnership(data);
+  if (ownership !== "match") return ownership === "defer" ? "defer" : "discard";
+  const address = routeNotification(data);
+  if (address === null) return "discard";
+  try {
+    await navigate(address);
+    return "handled";
+  } catch {
+    return "defer";
+  }
+}
+
+function tapId({ notification, actionIdentifier }: NotificationResponse): string {
+  return `${notification.request.identifier}:${actionIdentifier}`;
+}
+
+function lastTap(): NotificationResponse | null {
+  try {
+    return pushDevice.getLastTap();
+  } catch {
+    return null;
+  }
+}
+
+/** The phone would hand the tap out again at the next start; a newer one stays. */
+function forgetTap(response: NotificationResponse): void {
+  const last = lastTap();
+  if (!last || tapId(last) !== tapId(response)) return;
+  try {
+    pushDevice.forgetLastTap();
+  } catch {
+    // The handled taps are remembered here as well.
+  }
+}
