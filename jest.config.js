@@ -12,6 +12,17 @@ const modulesToTranslate = [
   "standard-navigation",
 ].join("|");
 
+/** The React Compiler keeps values from one drawing to the next; the tests see that as the app does. */
+const { transform } = require("jest-expo/jest-preset");
+const withReactCompiler = Object.fromEntries(
+  Object.entries(transform).map(([files, transformer]) => {
+    const [name, options] = [transformer].flat();
+    if (!options?.caller) return [files, transformer];
+    const caller = { ...options.caller, supportsReactCompiler: true };
+    return [files, [name, { ...options, caller }]];
+  }),
+);
+
 const shared = {
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/$1" },
   transformIgnorePatterns: [`/node_modules/(?!(${modulesToTranslate}))`],
@@ -31,6 +42,7 @@ module.exports = {
       displayName: "app",
       testMatch: ["**/*.test.ts", "**/*.test.tsx"],
       preset: "jest-expo",
+      transform: withReactCompiler,
       resolver: "react-native-reanimated/jest/resolver.js",
       setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/dev/test/setup.ts"],
       testPathIgnorePatterns: [

@@ -61,9 +61,12 @@ export function helpChatHref(threadKey?: Maybe<string>, orderNumber?: Maybe<stri
   return threadKey || orderNumber ? `${routes.helpChat}?${query}` : routes.helpChat;
 }
 
-/** Leaves a screen for good: no way back leads to it. */
-export const popTo = (router: Pick<ImperativeRouter, "replace">, address: string) =>
-  router.replace(address);
+/**
+ * Leaves a screen for good: no way back leads to it. Where `address` lies below, all above it goes;
+ * replacing the screen by it would open a second set of tabs.
+ */
+export const popTo = (router: Pick<ImperativeRouter, "dismissTo">, address: string) =>
+  router.dismissTo(address);
 
 /** Goes back, or to `address` when a link or notice opened the screen and nothing lies behind it. */
 export function backOrReplace(

@@ -1,5 +1,10 @@
 import { useSuiteLaunchRouteReady } from "@tamzo/suite-ui";
-import { useRootNavigationState, useRouter, useSegments } from "expo-router";
+import {
+  useNavigationContainerRef,
+  useRootNavigationState,
+  useRouter,
+  useSegments,
+} from "expo-router";
 import { type ReactNode, useEffect, useState } from "react";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
@@ -12,6 +17,7 @@ const FALLBACK_MS = 8000;
 /** Leads each launch, sign-in and sign-out to the screen where it belongs. */
 export function AuthGate({ children }: { children: ReactNode }) {
   const router = useRouter();
+  const navigation = useNavigationContainerRef();
   const [root = "", screen = ""] = useSegments() as string[];
   const isNavigatorReady = Boolean(useRootNavigationState()?.key);
   const onLaunchRouteReady = useSuiteLaunchRouteReady();
@@ -43,9 +49,15 @@ export function AuthGate({ children }: { children: ReactNode }) {
       onboardingSeen: prefs.onboardingSeen,
       gateReady,
     });
-    if (href) router.replace(href);
-    else onLaunchRouteReady();
-  }, [router, root, screen, isNavigatorReady, isOverdue, sessionState, prefsState]);
+    if (href) {
+      const stack = navigation.getRootState().routes[0]?.state;
+      // Screens below would go on running, and "back" would lead into them.
+      if (stack?.index) navigation.dispatch({ type: "POP_TO_TOP", target: stack.key });
+      router.replace(href);
+    } else {
+      onLaunchRouteReady();
+    }
+  }, [router, navigation, root, screen, isNavigatorReady, isOverdue, sessionState, prefsState]);
 
   useEffect(() => {
     if (session) void flushQueue();

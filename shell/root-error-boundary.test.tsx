@@ -12,6 +12,7 @@ let fault: unknown[] = [];
 let visits = 0;
 
 function Kitchen() {
+  "use no memo";
   const [visit] = useState(() => {
     visits += 1;
     return visits;

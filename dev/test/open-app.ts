@@ -1,0 +1,107 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { act, screen, userEvent } from "@testing-library/react-native";
+import { renderRouter } from "expo-router/testing-library";
+import { createPlatform, type PlatformOptions } from "@/dev/platform/platform";
+import { platformFetch } from "@/dev/platform/platform-fetch";
+import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
+import { api } from "@/lib/api";
+import { persistStaffSession } from "@/lib/auth";
+
+// There is no push service here, just as in a browser, no speaker and no splash screen.
+jest.mock("@/lib/push/push-device", () => jest.requireActual("@/lib/push/push-device.web"));
+jest.mock("expo-splash-screen", () => ({
+  setOptions: () => {},
+  preventAutoHideAsync: async () => true,
+  hideAsync: async () => {},
+}));
+jest.mock("@react-native-community/netinfo", () => ({
+  __esModule: true,
+  default: { fetch: async () => ({ isConnected: true }), addEventListener: () => () => {} },
+}));
+jest.mock("expo-audio", () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: () => ({
+    play: () => {},
+    pause: () => {},
+    remove: () => {},
+    seekTo: async () => {},
+  }),
+}));
+
+export type OpenAppOptions = PlatformOptions & {
+  /** What happened on the platform before the app starts. */
+  before?: (control: ReturnType<typeof createPlatform>["control"]) => unknown;
+};
+
+/**
+ * The whole app with all its layers, opened at an address by somebody who is signed in, on a
+ * platform of its own. Nobody is signed in where `account` is null.
+ */
+export async function openApp(
+  address: string,
+  account: keyof typeof sampleAccounts | null = "owner",
+  { before, ...options }: OpenAppOptions = {},
+) {
+  jest.useFakeTimers({ advanceTimers: true });
+  const platform = createPlatform({ sampleOrders: false, accessTokenSeconds: 7200, ...options });
+  const send = jest.fn(platformFetch(platform));
+  globalThis.fetch = send;
+  await useSessionStore.getState().clearSession();
+  await AsyncStorage.clear();
+  if (account) {
+    const identifier = sampleAccounts[account].email;
+    await persistStaffSession(
+      await api.loginWithPassword({ identifier, password: SAMPLE_PASSWORD }),
+    );
+    await usePrefsStore.getState().markOnboardingSeen();
+  }
+  await before?.(platform.control);
+  send.mockClear();
+
+  const app = await renderRouter("./screens", { initialUrl: address });
+  const user = userEvent.setup();
+  return {
+    control: platform.control,
+    /** The platform's own records, to compare with and to change behind the app's back. */
+    restaurant: platform.control.restaurant(account ? sampleAccounts[account].tenantId : undefined),
+    user,
+    address: () => app.getPathnameWithParams(),
+    /** The screens that lie one above the other, the lowest first. */
+    stack: () => stackOf(app.getRouterState()),
+
+    press: async (name: string | RegExp, role = "button") => {
+      // A button takes no second press at once, since it might be a slip.
+      await act(async () => jest.advanceTimersByTime(1000));
+      await user.press(await screen.findByRole(role, { name }));
+    },
+
+    fill: async (label: string, text: string) => {
+      const field = await screen.findByLabelText(label);
+      await user.clear(field);
+      await user.type(field, text);
+    },
+
+    /** Lets time pass, for the app and for the platform. */
+    wait: (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms)),
+
+    /** What was sent to the platform by such a call, the oldest first. */
+    sent: (method: string, path: string) =>
+      send.mock.calls.flatMap(([input, init]) => {
+        const isSuch =
+          (init?.method ?? "GET") === method && String(input).split("?")[0]?.endsWith(path);
+        return isSuch ? [init?.body ? (JSON.parse(String(init.body)) as unknown) : undefined] : [];
+      }),
+  };
+}
+
+type Routes = { routes: { name: string; state?: unknown }[] };
+
+const stackOf = (state: unknown): string[] => {
+  const { routes } = state as Routes;
+  const [first] = routes;
+  return first?.name === "__root" && routes.length === 1 && first.state
+    ? stackOf(first.state)
+    : routes.map(({ name }) => name);
+};

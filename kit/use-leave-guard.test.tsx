@@ -1,0 +1,70 @@
+import { act, screen, userEvent } from "@testing-library/react-native";
+import { router } from "expo-router";
+import { renderRouter } from "expo-router/testing-library";
+import { useState } from "react";
+import { Button, Text } from "react-native";
+import { useSessionStore } from "@/lib/account/session";
+import { Stack } from "@/navigation/stack";
+import { useLeaveGuard } from "./use-leave-guard";
+
+const session = { accessToken: "token", tenantId: "bistro", role: "RESTAURANT_ADMIN" };
+
+function Editor() {
+  const [isBusy, setBusy] = useState(false);
+  const { guard, leave } = useLeaveGuard({ hasChanges: true, isBusy });
+  return (
+    <>
+      <Text>Dish</Text>
+      <Button title="Save" onPress={() => setBusy(true)} />
+      <Button title="Saved" onPress={() => leave(() => router.dismissTo("/"))} />
+      {guard}
+    </>
+  );
+}
+
+async function openEditor() {
+  jest.useFakeTimers({ advanceTimers: true });
+  useSessionStore.setState({ session });
+  await renderRouter(
+    { _layout: () => <Stack />, index: () => <Text>Menu</Text>, dish: Editor },
+    { initialUrl: "/" },
+  );
+  await act(async () => router.push("/dish"));
+  const user = userEvent.setup();
+  return {
+    back: () => act(async () => router.back()),
+    press: async (name: string) => user.press(await screen.findByRole("button", { name })),
+  };
+}
+
+const question = () => screen.queryByText("Discard your changes?");
+const isEditing = () => screen.queryByText("Dish") !== null;
+
+test("a changed dish is left once staff agree to lose the changes", async () => {
+  const { back, press } = await openEditor();
+  await back();
+  expect(isEditing()).toBe(true);
+  await press("Keep editing");
+  expect(question()).toBeNull();
+  await back();
+  await press("Discard changes");
+  expect(isEditing()).toBe(false);
+});
+
+test("while a request runs the screen stays, without a question", async () => {
+  const { back, press } = await openEditor();
+  await press("Save");
+  await back();
+  expect([isEditing(), question()]).toEqual([true, null]);
+});
+
+test("the screen's own way on passes, and so does a sign-out", async () => {
+  const first = await openEditor();
+  await first.press("Saved");
+  expect([isEditing(), question()]).toEqual([false, null]);
+
+  const second = await openEditor();
+  await act(async () => useSessionStore.setState({ session: null }));
+  await second.back();
+  expect([isEditing(), question()]).toEqual([false, null]);
+});

@@ -1,0 +1,66 @@
+import { SuiteUnsavedChangesGuard } from "@tamzo/suite-ui";
+import { usePreventRemove } from "expo-router";
+import { useState } from "react";
+import { useSessionStore } from "@/lib/account/session";
+import { type MessageKey, useTranslation } from "@/lib/i18n";
+
+type LeaveGuard = {
+  /** Leaving would lose what staff entered: they are asked first. */
+  hasChanges?: boolean;
+  /** A request runs that must end here: leaving is refused without a word. */
+  isBusy?: boolean;
+  /** The question, where it isn't the usual one about changes. */
+  title?: MessageKey;
+  body?: MessageKey;
+  onDiscard?: () => void;
+};
+
+type Listener = Parameters<
+  Parameters<typeof SuiteUnsavedChangesGuard<() => void>>[0]["subscribe"]
+>[0];
+
+/** Keeps staff from leaving a screen by mistake. The screen draws `guard` anywhere. */
+export function useLeaveGuard({
+  hasChanges = false,
+  isBusy = false,
+  title = "common.unsavedChangesTitle",
+  body = "common.unsavedChangesBody",
+  onDiscard,
+}: LeaveGuard) {
+  const { t } = useTranslation();
+  const [listeners] = useState(() => new Set<Listener>());
+  const [isLeaving, setLeaving] = useState(false);
+  const mayHold = hasChanges || isBusy;
+  if (isLeaving && !mayHold) setLeaving(false);
+  // A signed-out tablet must not stay on the screen.
+  const isSignedIn = useSessionStore((store) => store.session !== null);
+
+  const letGo = usePreventRemove(mayHold && isSignedIn && !isLeaving, ({ repeat }) => {
+    if (isBusy) return;
+    for (const listener of listeners) listener({ preventDefault() {}, data: { action: repeat } });
+  });
+
+  /** The screen's own way on, such as after a save: it passes. */
+  const leave = (go: () => void) => {
+    setLeaving(true);
+    letGo();
+    go();
+  };
+
+  const guard = (
+    <SuiteUnsavedChangesGuard
+      enabled={hasChanges && isSignedIn}
+      subscribe={(listener) => {
+        listeners.add(listener);
+        return () => listeners.delete(listener);
+      }}
+      dispatch={leave}
+      title={t(title)}
+      body={t(body)}
+      stayLabel={t("common.keepEditing")}
+      discardLabel={t("common.discardChanges")}
+      onDiscard={onDiscard}
+    />
+  );
+  return { guard, leave };
+}
