@@ -11,6 +11,7 @@ import {
   unregisterPushNotifications,
 } from "./push";
 import { clearRestaurantDeliveredNotifications } from "./push/notices";
+import { waitAtMost } from "./wait-at-most";
 
 /** Every role that may use the app, and whether it manages the restaurant's team. */
 const MANAGES_TEAM = new Map([
@@ -92,16 +93,4 @@ export async function expireStaffSession(expired: AuthSession): Promise<void> {
 export function resetRestaurantReadCaches() {
   resetKitchenWidgetReadCache();
   resetRestaurantBranchesReadCache();
-}
-
-/** Done when the work has ended, well or not, or when the time is over. */
-export function waitAtMost(work: Promise<unknown>, milliseconds: number): Promise<void> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, milliseconds);
-    const finish = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    work.then(finish, finish);
-  });
 }

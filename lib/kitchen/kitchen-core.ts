@@ -51,6 +51,13 @@ export function holdStatus(
   });
 }
 
+/** Names orders whose stored answer was refused: they are new again, and have to ring again. */
+export function giveBack({ store }: KitchenCore, orderNumbers: string[]) {
+  if (orderNumbers.length === 0) return;
+  const { givenBack } = store.getState();
+  store.setState({ givenBack: [...new Set([...givenBack, ...orderNumbers])] });
+}
+
 export function setOrders(
   { store }: KitchenCore,
   orders: RestaurantOrder[],

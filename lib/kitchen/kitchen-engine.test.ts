@@ -79,15 +79,24 @@ test("an order that a colleague has answered goes when the platform says so", as
   expect(app.kitchen().incoming).toEqual([]);
 });
 
-test("the next order can be accepted as soon as the last one is, however slow the reads", async () => {
-  const orders = [platform.control.placeOrder(), platform.control.placeOrder()];
+test.each([
+  { listTakes: 500, freeAfter: 700 },
+  { listTakes: 14_000, freeAfter: 5300 },
+])("one order at a time: while the list takes $listTakes ms, others wait", async (times) => {
+  const [first, second] = [platform.control.placeOrder(), platform.control.placeOrder()];
   await app.engine.operations.refresh();
-  platform.control.fail({ path: "/commerce/orders?", delayMs: 5000 });
-  for (const { orderNumber } of orders) {
-    void app.engine.operations.acceptOrder(orderNumber);
-    await wait(500);
-    expect(platform.control.order(orderNumber).status).toBe("ACCEPTED");
-  }
+  platform.control.fail({ path: "/commerce/orders?", delayMs: times.listTakes });
+  void app.engine.operations.acceptOrder(first.orderNumber);
+  await wait(400);
+  expect(statusOf(first.orderNumber)).toBe("ACCEPTED");
+  expect(app.kitchen().busyOrder).toBe(first.orderNumber);
+  expect(await app.engine.operations.acceptOrder(second.orderNumber)).toBe(false);
+  await wait(times.freeAfter - 400);
+  expect(app.kitchen().busyOrder).toBeNull();
+  void app.engine.operations.acceptOrder(second.orderNumber);
+  await wait(100);
+  expect(platform.control.order(second.orderNumber).status).toBe("ACCEPTED");
+  expect(app.toasts).toEqual([]);
 });
 
 test("an order that comes as staff go to another screen shows there", async () => {

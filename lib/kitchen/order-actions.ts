@@ -11,8 +11,12 @@ import {
 import { DEFAULT_PREP_MINUTES, isPickup, printerTicketExtra } from "@/lib/order-model";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
 import { printConfiguredKitchenTicket } from "@/lib/printing";
+import { waitAtMost } from "@/lib/wait-at-most";
 import { holdStatus, type KitchenCore, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
+
+/** A list that stalls must not refuse every press for a minute. */
+const RELOAD_PATIENCE_MS = 5000;
 
 export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   const { store, showToast } = core;
@@ -20,7 +24,10 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   /** Shows a change and holds it until the server's own copy says the same. */
   function noteOrder(orderNumber: string, patch: HeldKitchenStatus) {
     holdStatus(core, orderNumber, patch);
-    const { orders } = store.getState();
+    const { orders, givenBack } = store.getState();
+    if (givenBack.includes(orderNumber)) {
+      store.setState({ givenBack: givenBack.filter((each) => each !== orderNumber) });
+    }
     setOrders(
       core,
       orders.map((order) => (order.orderNumber === orderNumber ? { ...order, ...patch } : order)),
@@ -30,31 +37,30 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   /** One action at a time in the whole app. Answers whether it was sent or stored for later. */
   async function run(decision: Omit<QueuedOrderAction, "tenantId">): Promise<boolean> {
     if (store.getState().busyOrder !== null) return false;
-    const action = { ...decision, tenantId: core.inputs.session?.tenantId };
-    const { orderNumber } = action;
-    store.setState({ busyOrder: orderNumber });
-    let outcome: "synced" | "queued";
+    store.setState({ busyOrder: decision.orderNumber });
     try {
-      outcome = await runOrderAction(action, () => send(action));
-      noteOrder(orderNumber, effectOf(action));
-    } catch (error) {
-      showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
-      // Mostly a colleague was quicker, and the news of it got lost: the order would ring on.
-      void loader.load({ silent: true, force: true, withWidgets: false });
-      return false;
+      const outcome = await attempt({ ...decision, tenantId: core.inputs.session?.tenantId });
+      // The buttons come back with the order's next step, or without any: a colleague may have
+      // been quicker.
+      if (outcome !== "queued") await waitAtMost(loader.loadInTurn(), RELOAD_PATIENCE_MS);
+      return outcome !== "refused";
     } finally {
-      // Before the reload: while the server is slow, the next order would wait for that too.
       store.setState({ busyOrder: null });
     }
-    if (outcome === "queued") {
-      showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
-      return true;
+  }
+
+  async function attempt(action: QueuedOrderAction): Promise<"synced" | "queued" | "refused"> {
+    try {
+      const outcome = await runOrderAction(action, () => send(action));
+      noteOrder(action.orderNumber, effectOf(action));
+      if (outcome === "queued") {
+        showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
+      }
+      return outcome;
+    } catch (error) {
+      showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
+      return "refused";
     }
-    // A device makes few calls at once. Reads of figures that no screen shows would take the place
-    // of the next answer.
-    const withWidgets = core.inputs.path === "/";
-    await loader.load({ silent: true, force: true, withWidgets });
-    return true;
   }
 
   async function send(action: QueuedOrderAction) {

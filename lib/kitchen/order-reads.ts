@@ -40,6 +40,7 @@ export function createOrderReads(core: KitchenCore) {
     setOrders(core, keepUnchangedOrders(core.store.getState().orders, merged), {
       ordersFetched: orders.length,
       ordersTotal: total,
+      lacksLiveOrders: total > orders.length,
     });
     loadedOnce = true;
   }

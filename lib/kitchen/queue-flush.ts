@@ -1,10 +1,12 @@
 import { i18n } from "@/lib/i18n";
 import { useNetworkStore } from "@/lib/network";
-import type { KitchenCore } from "./kitchen-core";
+import { giveBack, type KitchenCore } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
 
 /** Tells staff what became of the actions that waited for the connection, until stopped. */
-export function followQueueFlushes({ held, showToast }: KitchenCore, loader: QueueLoader) {
+export function followQueueFlushes(core: KitchenCore, loader: QueueLoader) {
+  const { held, showToast } = core;
+
   function tellLast() {
     const { lastQueueFlush, clearLastQueueFlush } = useNetworkStore.getState();
     if (!lastQueueFlush) return;
@@ -24,6 +26,11 @@ export function followQueueFlushes({ held, showToast }: KitchenCore, loader: Que
     }
     // What was refused never happened: the order gets its buttons back.
     for (const { orderNumber } of failed) held.delete(orderNumber);
+    const answers = failed.filter(({ type }) => type === "accept" || type === "reject");
+    giveBack(
+      core,
+      answers.map(({ orderNumber }) => orderNumber),
+    );
     void loader.load({ silent: true, force: true });
   }
 

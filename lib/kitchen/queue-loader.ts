@@ -2,7 +2,7 @@ import type { KitchenCore } from "./kitchen-core";
 import { createOrderReads } from "./order-reads";
 import { singleFlight } from "./single-flight";
 import { SIGNED_OUT } from "./state";
-import { readWidgets } from "./widget-reads";
+import { readDueWidgets, readWidgets } from "./widget-reads";
 
 export type LoadOptions = {
   /** Shows no loading state, also before the first answer. */
@@ -29,6 +29,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     const own = {
       orders: singleFlight(() => reads.readOrders(isCurrent, () => void dispatch.request(true))),
       widgets: singleFlight((fresh) => readWidgets(core, isCurrent, fresh)),
+      dueWidgets: singleFlight((fresh) => readDueWidgets(core, isCurrent, fresh)),
       eventWaits: false,
     };
     return own;
@@ -56,14 +57,27 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     return generation.orders.request(force);
   }
 
+  /**
+   * Reads the orders anew, and after them, one by one, what else the screen shows. A device makes
+   * few calls at once: the figures must not take the place of the next answer.
+   */
+  async function loadInTurn() {
+    const { dueWidgets } = generation;
+    await load({ silent: true, force: true, withWidgets: false });
+    if (core.inputs.online && isBranchKnown()) void dueWidgets.request(true);
+  }
+
   /** A stream reported a change. A burst of events costs two reads a second at the most. */
   async function loadForEvent() {
     const own = generation;
     if (own.eventWaits) return;
     own.eventWaits = true;
-    // The read under way may have left the server before the event.
-    if (own.orders.isRunning()) await own.orders.request(false);
-    await reads.untilFresh("orders");
+    // The read under way may have left the server before the event, and another one may begin
+    // while this waits: a read right behind it would be given the same answer again.
+    do {
+      if (own.orders.isRunning()) await own.orders.request(false);
+      await reads.untilFresh("orders");
+    } while (own.orders.isRunning());
     if (generation !== own) return;
     own.eventWaits = false;
     await load({ silent: true, force: true, withWidgets: false });
@@ -83,5 +97,13 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     store.setState({ loadingMore: false });
   }
 
-  return { load, loadAnew, loadForEvent, refresh, loadMoreOrders, forget: reads.forget };
+  return {
+    load,
+    loadInTurn,
+    loadAnew,
+    loadForEvent,
+    refresh,
+    loadMoreOrders,
+    forget: reads.forget,
+  };
 }

@@ -31,13 +31,24 @@ export type KitchenData = Queues & {
   refreshing: boolean;
   loadingMore: boolean;
   errors: KitchenErrors;
-  /** The order whose action is under way. */
+  /**
+   * The order whose action has the kitchen: until the orders are read anew, for 5 s at most. Null
+   * when the kitchen is free; else every order action is refused: it answers false, and does nothing.
+   */
   busyOrder: string | null;
+  /**
+   * Numbers of orders that are new again: what staff had answered without a connection was refused
+   * later. An order stays here until it is answered again, and has to ring again.
+   */
+  givenBack: string[];
+  /** The platform has orders in work that were not read: the one reason to offer "load more". */
+  lacksLiveOrders: boolean;
   openBusy: boolean;
   liveStreamDegraded: boolean;
 };
 
-export const NO_ORDERS: Queues & Pick<KitchenData, "ordersTotal" | "ordersFetched"> = {
+export const NO_ORDERS: Queues &
+  Pick<KitchenData, "ordersTotal" | "ordersFetched" | "givenBack" | "lacksLiveOrders"> = {
   orders: [],
   incoming: [],
   preparing: [],
@@ -45,6 +56,8 @@ export const NO_ORDERS: Queues & Pick<KitchenData, "ordersTotal" | "ordersFetche
   history: [],
   ordersTotal: 0,
   ordersFetched: 0,
+  givenBack: [],
+  lacksLiveOrders: false,
 };
 
 /** What goes when staff sign out. Mostly they return to the same restaurant, so its name stays. */

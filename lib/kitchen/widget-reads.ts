@@ -11,20 +11,41 @@ import type { KitchenData, KitchenSource } from "./state";
 
 const text = (value: unknown) => String(value ?? "").trim();
 
+type Widget = "profile" | "hours" | "dashboard" | "brand";
+
+/** What the screens that stay open all day show of the restaurant. */
+const SHOWN: Record<string, Widget[]> = {
+  "/orders": ["profile", "hours"],
+  "/": ["profile", "hours", "dashboard", "brand"],
+};
+
 /** Reads what stands around the queue: sales, brand, opening hours and the open state. */
 export async function readWidgets(core: KitchenCore, isCurrent: () => boolean, fresh: boolean) {
-  const tenantId = core.inputs.session?.tenantId;
-  if (tenantId === undefined || !isCurrent()) return;
-  const { openChanges } = core;
+  const reads = widgetReads(core, isCurrent, fresh);
+  await Promise.all(Object.values(reads).map((read) => read()));
+}
 
+/** Reads what the screen in front shows, one after the other. */
+export async function readDueWidgets(core: KitchenCore, isCurrent: () => boolean, fresh: boolean) {
+  const reads = widgetReads(core, isCurrent, fresh);
+  for (const widget of SHOWN[core.inputs.path] ?? []) await reads[widget]();
+}
+
+function widgetReads(
+  core: KitchenCore,
+  isCurrent: () => boolean,
+  fresh: boolean,
+): Record<Widget, () => Promise<void>> {
   async function read<Answer>(
     source: KitchenSource,
     load: (tenantId: string, force: boolean) => Promise<Answer>,
     take: (answer: Answer) => Partial<KitchenData>,
     isValid = isCurrent,
   ) {
+    const tenantId = core.inputs.session?.tenantId;
+    if (tenantId === undefined || !isCurrent()) return;
     try {
-      const answer = await load(tenantId as string, fresh);
+      const answer = await load(tenantId, fresh);
       if (!isValid()) return;
       showNews(core, take(answer));
       clearSourceError(core, source);
@@ -33,32 +54,35 @@ export async function readWidgets(core: KitchenCore, isCurrent: () => boolean, f
     }
   }
 
-  async function readBrand() {
-    try {
-      const brand = await loadKitchenBrand(tenantId as string, fresh);
-      if (!isCurrent()) return;
-      const brandName = text(brand?.name ?? brand?.brandName ?? brand?.displayName);
-      const brandLogoUrl = text(brand?.logoUrl ?? brand?.logo);
-      showNews(core, { ...(brandName && { brandName }), ...(brandLogoUrl && { brandLogoUrl }) });
-    } catch {
-      // The kitchen works without its own name and logo.
-    }
-  }
+  return {
+    dashboard: () => read("dashboard", loadKitchenDashboard, (dashboard) => ({ dashboard })),
 
-  await Promise.all([
-    read("dashboard", loadKitchenDashboard, (dashboard) => ({ dashboard })),
-    readBrand(),
-    read("hours", loadKitchenHours, (rows) => {
-      const hours = mapHourRows(rows);
-      return { hours, hoursKnown: hours.length > 0 };
-    }),
-    read(
-      "profile",
-      loadKitchenProfile,
-      (profile) => ({ profile }),
-      () => isCurrent() && core.openChanges === openChanges,
-    ),
-  ]);
+    hours: () =>
+      read("hours", loadKitchenHours, (rows) => {
+        const hours = mapHourRows(rows);
+        return { hours, hoursKnown: hours.length > 0 };
+      }),
+
+    profile: () => {
+      const { openChanges } = core;
+      const isValid = () => isCurrent() && core.openChanges === openChanges;
+      return read("profile", loadKitchenProfile, (profile) => ({ profile }), isValid);
+    },
+
+    async brand() {
+      const tenantId = core.inputs.session?.tenantId;
+      if (tenantId === undefined || !isCurrent()) return;
+      try {
+        const brand = await loadKitchenBrand(tenantId, fresh);
+        if (!isCurrent()) return;
+        const brandName = text(brand?.name ?? brand?.brandName ?? brand?.displayName);
+        const brandLogoUrl = text(brand?.logoUrl ?? brand?.logo);
+        showNews(core, { ...(brandName && { brandName }), ...(brandLogoUrl && { brandLogoUrl }) });
+      } catch {
+        // The kitchen works without its own name and logo.
+      }
+    },
+  };
 }
 
 /** Screens are drawn again for what differs from the last answer, and for nothing else. */
