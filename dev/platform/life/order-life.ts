@@ -1,6 +1,7 @@
 import { Refusal } from "../routes.ts";
 import type { Order, OrderStatus, Restaurant, World } from "../world.ts";
 import { startDelivery, stopDelivery, tryHandOver } from "./courier-life.ts";
+import { takePortions } from "./dish.ts";
 import { notify } from "./notify.ts";
 import { expectStatus, setStatus, tellOrder } from "./order-status.ts";
 
@@ -36,6 +37,7 @@ export function acceptOrder(world: World, restaurant: Restaurant, order: Order, 
   order.prepMinutes = minutes;
   order.prepStartsAt = world.time.iso();
   order.prepEtaAt = world.time.iso(minutes * 60_000);
+  takePortions(restaurant, order);
   setStatus(world, restaurant, order, "ACCEPTED");
   if (order.fulfillmentMode === "DELIVERY" && order.courierChance !== "later") {
     startDelivery(world, restaurant, order);

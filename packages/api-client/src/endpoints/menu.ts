@@ -5,7 +5,7 @@ import type { JsonObject } from "../json";
 import type { StoreHoliday, StoreHours } from "../records/restaurant";
 import { nothing } from "./answers";
 
-/** A dish as it is written. Null clears a value, an absent one stays as it is. */
+/** The whole dish as it is written: what may be missing, such as its photo, is cleared by leaving it out. */
 export type MenuItemBody = {
   sectionId?: number | null;
   sku?: string;
