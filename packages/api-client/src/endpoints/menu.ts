@@ -5,7 +5,7 @@ import type { JsonObject } from "../json";
 import type { StoreHoliday, StoreHours } from "../records/restaurant";
 import { nothing } from "./answers";
 
-/** The whole dish as it is written: what may be missing, such as its photo, is cleared by leaving it out. */
+/** A whole dish: leaving out what it may do without, such as its photo, takes that away. */
 export type MenuItemBody = {
   sectionId?: number | null;
   sku?: string;
