@@ -1,5 +1,6 @@
 import { Refusal } from "../routes.ts";
 import type { Order, OrderStatus, Restaurant, World } from "../world.ts";
+import { settle } from "./after-sale.ts";
 import { startDelivery, stopDelivery, tryHandOver } from "./courier-life.ts";
 import { takePortions } from "./dish.ts";
 import { notify } from "./notify.ts";
@@ -82,7 +83,7 @@ export function handToCustomer(world: World, restaurant: Restaurant, order: Orde
   if (code.trim() !== order.pickupCode) {
     throw new Refusal(422, "This code does not belong to the order. Ask the customer again.");
   }
-  order.settlementStatus = "SETTLED";
+  settle(world, restaurant, order);
   setStatus(world, restaurant, order, "COMPLETED");
 }
 
