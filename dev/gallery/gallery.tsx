@@ -9,10 +9,17 @@ import {
 import { useState } from "react";
 import { View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { MapView } from "./map-view";
 
 const SCHEMES = [
   { key: "light", label: "Light" },
   { key: "dark", label: "Dark" },
+] as const;
+
+const VIEWS = [
+  { key: "components", label: "Components" },
+  { key: "layouts", label: "Loading" },
+  { key: "map", label: "Map" },
 ] as const;
 
 const LAYOUTS = {
@@ -25,38 +32,49 @@ const LAYOUTS = {
 
 export function Gallery() {
   const [scheme, setScheme] = useState<"light" | "dark">("light");
-  const [showsLayouts, setShowsLayouts] = useState(false);
+  const [view, setView] = useState<(typeof VIEWS)[number]["key"]>("components");
   return (
     <SafeAreaProvider initialMetrics={suiteSafeAreaMetrics()}>
       <SuiteProvider preference={scheme}>
         <View style={{ flex: 1 }}>
-          {showsLayouts ? (
-            <SuiteRestaurantSkeletonGallery
-              title="Loading layouts"
-              subtitle="What each screen shows until its first data is there"
-              labels={LAYOUTS}
-              a11yLabel="Loading"
-              onBack={() => setShowsLayouts(false)}
-            />
-          ) : (
+          {view === "components" && (
             <FoundationGallery
               title="Design system"
               subtitle="Every component with sample values"
               sampleCurrency="GBP"
               onBack={() => globalThis.history.back()}
               skeletonActionLabel="Open loading layouts"
-              onOpenSkeletons={() => setShowsLayouts(true)}
+              onOpenSkeletons={() => setView("layouts")}
             />
           )}
+          {view === "layouts" && (
+            <SuiteRestaurantSkeletonGallery
+              title="Loading layouts"
+              subtitle="What each screen shows until its first data is there"
+              labels={LAYOUTS}
+              a11yLabel="Loading"
+              onBack={() => setView("components")}
+            />
+          )}
+          {view === "map" && <MapView />}
         </View>
         <SuiteStickyBar>
-          <SuiteSegmented
-            accessibilityLabel="Colour scheme"
-            density="compact"
-            items={[...SCHEMES]}
-            value={scheme}
-            onChange={setScheme}
-          />
+          <View style={{ gap: 8 }}>
+            <SuiteSegmented
+              accessibilityLabel="What to look at"
+              density="compact"
+              items={[...VIEWS]}
+              value={view}
+              onChange={setView}
+            />
+            <SuiteSegmented
+              accessibilityLabel="Colour scheme"
+              density="compact"
+              items={[...SCHEMES]}
+              value={scheme}
+              onChange={setScheme}
+            />
+          </View>
         </SuiteStickyBar>
       </SuiteProvider>
     </SafeAreaProvider>

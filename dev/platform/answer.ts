@@ -1,5 +1,6 @@
 import { signInRoutes } from "./areas/accounts.ts";
 import { guestRoutes } from "./areas/guests.ts";
+import { mapRoutes } from "./areas/maps.ts";
 import { mediaRoutes } from "./areas/media.ts";
 import { menuRoutes } from "./areas/menu.ts";
 import { noticeRoutes } from "./areas/notices.ts";
@@ -20,7 +21,7 @@ export type PlainAnswer = {
   body: string | Uint8Array;
 };
 
-const findPublic = createRouter({ ...signInRoutes, ...openRoutes, ...payoutPages });
+const findPublic = createRouter({ ...signInRoutes, ...openRoutes, ...mapRoutes, ...payoutPages });
 
 const findPrivate = createRouter({
   ...orderRoutes,
@@ -95,7 +96,8 @@ function wrap(result: unknown): PlainAnswer {
     return { status: 302, headers: { location: result.location }, body: "" };
   }
   if (result instanceof RawAnswer) {
-    return { status: 200, headers: { "content-type": result.type }, body: result.content };
+    const headers = { "content-type": result.type, ...result.headers };
+    return { status: 200, headers, body: result.content };
   }
   return json(200, result);
 }

@@ -44,10 +44,12 @@ export class Refusal extends Error {
 export class RawAnswer {
   type: string;
   content: string | Uint8Array;
+  headers: Record<string, string>;
 
-  constructor(type: string, content: string | Uint8Array) {
+  constructor(type: string, content: string | Uint8Array, headers = {}) {
     this.type = type;
     this.content = content;
+    this.headers = headers;
   }
 }
 

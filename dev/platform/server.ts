@@ -19,7 +19,7 @@ export type PlatformServerOptions = {
 /** How often the platform's time moves on by itself. */
 const TICK_MS = 250;
 
-const platformPaths = /^\/(api|media|payout-setup)(\/|$)/;
+const platformPaths = /^\/(api|maps|media|payout-setup)(\/|$)/;
 
 export async function startPlatformServer(options: PlatformServerOptions) {
   const { platform, port, host = "127.0.0.1" } = options;

@@ -111,8 +111,7 @@ export type MenuModifierGroup = {
 
 export type MenuItem = {
   id: number;
-  /** Null once its section is deleted. */
-  sectionId: number | null;
+  sectionId: number;
   sku: string;
   name: string;
   description?: string;

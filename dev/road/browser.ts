@@ -41,7 +41,9 @@ function watchForProblems(page: Page) {
   page.on("pageerror", (error) => problems.push(String(error)));
   page.on("console", (message) => {
     const isRefusedCall = message.text().startsWith("Failed to load resource");
-    if (["error", "warning"].includes(message.type()) && !isRefusedCall) {
+    // Where no graphics chip draws the maps, the browser says that they are slow.
+    const isSlowDrawing = message.text().includes("GPU stall");
+    if (["error", "warning"].includes(message.type()) && !isRefusedCall && !isSlowDrawing) {
       problems.push(message.text());
     }
   });

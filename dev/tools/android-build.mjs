@@ -1,7 +1,7 @@
 import { rmSync } from "node:fs";
 import { join } from "node:path";
 import { root } from "./setup.mjs";
-import { builtInPlatform, run } from "./web-build.mjs";
+import { buildSettings, run } from "./web-build.mjs";
 
 const folder = "dist/android";
 const scripts = `${folder}/_expo/static/js/android/*.js`;
@@ -12,7 +12,7 @@ export function buildForAndroid() {
   // The script of an earlier build has another name and would stay.
   rmSync(join(root, folder), { recursive: true, force: true });
   return run(`expo export -p android --no-bytecode --no-minify --output-dir ${folder}`, {
-    env: { CI: "1", EXPO_PUBLIC_API_BASE: builtInPlatform },
+    env: buildSettings,
   });
 }
 

@@ -11,6 +11,14 @@ export const webFolder = "dist/web";
  */
 export const builtInPlatform = "http://tamzo-platform.invalid";
 
+/** It draws the maps too: they show where there is no internet. */
+export const buildSettings = {
+  CI: "1",
+  EXPO_PUBLIC_API_BASE: builtInPlatform,
+  EXPO_PUBLIC_OPENFREEMAP_TILES: `${builtInPlatform}/maps`,
+  EXPO_PUBLIC_OPENSTREETMAP_PICTURES: `${builtInPlatform}/maps`,
+};
+
 /**
  * Runs a program and gives its exit code and everything it printed. It ends with this process, and
  * `exec` leaves no shell between the two that would keep the signal to itself.
@@ -43,7 +51,7 @@ export function run(command, { cwd = root, env = {}, show = false } = {}) {
 export async function buildForBrowser() {
   const fresh = `${webFolder}-${process.pid}`;
   const building = run(`expo export -p web --output-dir ${fresh}`, {
-    env: { CI: "1", EXPO_PUBLIC_API_BASE: builtInPlatform },
+    env: buildSettings,
   });
   process.once("exit", () => rmSync(join(root, fresh), { recursive: true, force: true }));
   const build = await building;

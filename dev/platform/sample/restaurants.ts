@@ -146,7 +146,6 @@ export function sampleRestaurants(world: World, withOrders: boolean): Restaurant
   attic.menu = sampleMenu(world, attic.currency, atticMenu);
 
   const newcomer = bare(sampleTenants.newcomer, "Plum Yard", "");
-  newcomer.profile.storeOpen = false;
   newcomer.branches = [
     branch(sampleBranches.plumYard, "Plum Yard", {
       addressLine1: "",

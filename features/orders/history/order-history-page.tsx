@@ -9,9 +9,7 @@ import {
 } from "@tamzo/suite-ui";
 import { useLocalSearchParams, useRouter } from "expo-router";
 import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { OpsIcon } from "@/kit/icons/ops-icon";
-import { useCsvExport } from "@/kit/use-csv-export";
 import { useTranslation } from "@/lib/i18n";
 import { firstParam } from "@/navigation/first-param";
 import { orderHref, popTo, routes } from "@/navigation/routes";
@@ -20,7 +18,8 @@ import { HistoryFigures } from "./history-figures";
 import { HistoryList } from "./history-list";
 import { HistoryNotices, HistoryRest } from "./history-notices";
 import { HistoryPlaceholder } from "./history-placeholder";
-import { isHistoryPeriod, periodRange } from "./periods";
+import { isHistoryPeriod } from "./periods";
+import { useCsvExport } from "./use-csv-export";
 import { useHistoryChoice } from "./use-history-choice";
 import { useOrderHistory } from "./use-order-history";
 
@@ -29,15 +28,15 @@ export function OrderHistoryPage({ tenantId }: { tenantId: string }) {
   const { t } = useTranslation();
   const { colors } = useSuiteTheme();
   const router = useRouter();
-  const layout = useSuiteLayout();
-  const isSplit = layout.isWide || (layout.isTablet && layout.isLandscape);
-  const isGrid = !isSplit && fitsTwoColumns(layout);
+  const { isTablet, isLandscape, isWide, width } = useSuiteLayout();
+  const isSplit = isWide || (isTablet && isLandscape);
+  const isGrid = !isSplit && (isTablet || (isLandscape && width >= 700));
   const asked = firstParam(useLocalSearchParams<{ period?: string | string[] }>().period);
   const history = useOrderHistory(tenantId, isHistoryPeriod(asked) ? asked : "7d");
   const { period, page } = history;
   const choice = useHistoryChoice(page?.orders ?? []);
   const { selected, select } = choice;
-  const { isExporting, exportCsv } = useCsvExport(tenantId);
+  const { isExporting, exportCsv } = useCsvExport(tenantId, period);
 
   const list = (
     <HistoryList
@@ -74,9 +73,7 @@ export function OrderHistoryPage({ tenantId }: { tenantId: string }) {
           fullWidth
           leading={<OpsIcon name="download" size={16} />}
           disabled={isExporting}
-          onPress={() =>
-            exportCsv(periodRange(period), t("suite.restaurant.ops.exportCsvFilename", { period }))
-          }
+          onPress={exportCsv}
         />
       }
     />

@@ -1,4 +1,5 @@
 export {
+  closedHub,
   patchBranch,
   patchBrand,
   saveAutoAccept,

@@ -46,13 +46,16 @@ export {
   DARK_MAPBOX_STYLE_ID,
   DEFAULT_MAPBOX_STYLE_ID,
   isUsableMapboxToken,
+  type MapboxRasterStyle,
   mapboxRasterStyle,
   mapConfigForColorScheme,
   normalizeMapboxStyleId,
   OPENFREEMAP_STYLE,
   type PlatformMapsConfig,
   resolveMapStyle,
+  usableMapboxToken,
 } from "./maps/map-config";
+export { MAPBOX_API } from "./maps/map-services";
 export {
   mapboxStaticImageUrl,
   type StaticMapOptions,

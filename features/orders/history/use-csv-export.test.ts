@@ -1,0 +1,47 @@
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { File, Paths } from "expo-file-system";
+import { isAvailableAsync, shareAsync } from "expo-sharing";
+import { appOnPlatform } from "@/dev/test/app-on-platform";
+import { api } from "@/lib/api";
+import { useCsvExport } from "./use-csv-export";
+
+jest.mock("expo-sharing", () => ({ isAvailableAsync: jest.fn(), shareAsync: jest.fn() }));
+
+const file = () => new File(Paths.cache, "restaurant-orders-7d.csv");
+
+afterEach(() => jest.restoreAllMocks());
+
+async function exportAs(csv: string) {
+  jest.spyOn(api, "exportSellerReportCsv").mockResolvedValue(csv);
+  const { result } = await renderHook(() => useCsvExport("bistro", "7d"));
+  await act(async () => result.current.exportCsv());
+}
+
+test("the server's text is handed on as it is, in place of an earlier export", async () => {
+  jest.mocked(isAvailableAsync).mockResolvedValue(true);
+  await exportAs('Order,Items\r\nTZ-1,"2x Crème brûlée, ""warm"""\r\nTZ-2,Tea\r\n');
+  const csv = 'Order,Items\r\nTZ-1,"Crème"\r\n';
+  await exportAs(csv);
+  expect(await file().text()).toBe(csv);
+  expect(shareAsync).toHaveBeenLastCalledWith(
+    file().uri,
+    expect.objectContaining({ mimeType: "text/csv" }),
+  );
+});
+
+test("a session that ran out in a quiet hour is renewed first", async () => {
+  jest.mocked(isAvailableAsync).mockResolvedValue(true);
+  const { wind } = await appOnPlatform();
+  wind(7201);
+  const { result } = await renderHook(() => useCsvExport("pepper-harbour", "7d"));
+  await act(async () => result.current.exportCsv());
+  await waitFor(() => expect(result.current.isExporting).toBe(false));
+  expect(await file().text()).toMatch(/^Order,Placed/);
+});
+
+test("a device without a share sheet keeps no file", async () => {
+  jest.mocked(isAvailableAsync).mockResolvedValue(false);
+  if (file().exists) file().delete();
+  await exportAs("Order\r\n");
+  expect(file().exists).toBe(false);
+});
