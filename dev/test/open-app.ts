@@ -11,6 +11,10 @@ import { persistStaffSession } from "@/lib/auth";
 
 // There is no push service here, just as in a browser, no speaker and no splash screen.
 jest.mock("@/lib/push/push-device", () => jest.requireActual("@/lib/push/push-device.web"));
+// Opens every screen, also one that no link from outside leads to.
+jest.mock("@/shell/redirect-system-path", () => ({
+  redirectSystemPath: ({ path }: { path: string }) => path,
+}));
 jest.mock("expo-splash-screen", () => ({
   setOptions: () => {},
   preventAutoHideAsync: async () => true,
@@ -58,6 +62,9 @@ export async function openApp(
     await usePrefsStore.getState().markOnboardingSeen();
   }
   await before?.(platform.control);
+  // Everything is read from the device again, as at a real start.
+  useSessionStore.setState(useSessionStore.getInitialState(), true);
+  usePrefsStore.setState(usePrefsStore.getInitialState(), true);
   send.mockClear();
 
   const app = await renderRouter("./screens", { initialUrl: address });
