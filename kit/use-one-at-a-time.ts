@@ -1,20 +1,29 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
 import { useRef, useState } from "react";
+import { messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
 
 /** Runs what a press started, and ignores every other press until it ends. */
 export function useOneAtATime() {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
   // A second press can come before the screen shows what the first one did.
   const isTaken = useRef(false);
   const [isBusy, setBusy] = useState(false);
 
-  /** The work tells people about its own failure. */
+  /** People are told when the work fails; work that has more to say catches its own error. */
   const run = (work: () => Promise<void>) => {
     if (isTaken.current) return;
     isTaken.current = true;
     setBusy(true);
-    void work().finally(() => {
-      isTaken.current = false;
-      setBusy(false);
-    });
+    void work()
+      .catch((error: unknown) =>
+        toast.show({ tone: "danger", title: messageFromApiError(error, t) }),
+      )
+      .finally(() => {
+        isTaken.current = false;
+        setBusy(false);
+      });
   };
 
   return { isBusy, run };

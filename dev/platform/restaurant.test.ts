@@ -53,6 +53,41 @@ test("a dish that is sold out in one branch is on the other's menu, and back aft
   expect(await isAvailable(sampleBranches.canalStreet)).toBe(true);
 });
 
+test("an accepted order takes its portions off the count of its branch", async () => {
+  const { platform } = platformUnderTest();
+  const { menu } = platform.control.restaurant();
+  const [dish] = menu.items.filter(({ stockCount }) => stockCount === 6);
+  const { canalStreet, millRoad } = sampleBranches;
+  menu.overrides.set(`${canalStreet}:${dish?.id}`, { stockCountOverride: 2 });
+  const { sku = "", name = "" } = dish ?? {};
+  const line = { sku, title: name, quantity: 3, unitPrice: 1, lineTotal: 3, currency: "GBP" };
+  for (const branchId of [canalStreet, millRoad]) {
+    const { orderNumber } = platform.control.placeOrder({ branchId, lines: [line] });
+    platform.control.act(orderNumber, "accept");
+  }
+  expect(menu.overrides.get(`${canalStreet}:${dish?.id}`)?.stockCountOverride).toBe(0);
+  expect(dish?.stockCount).toBe(3);
+});
+
+test("a dish is written whole, and outlives its section", async () => {
+  const { signIn } = platformUnderTest();
+  const { as } = await signIn();
+  const menu = "/api/v1/catalog/menu";
+  const [{ id: sectionId }] = (await as("GET", `${menu}/sections`)).json;
+  const dish = { sectionId, name: "Soup", pricePence: 500 };
+  const extras = { photoUrl: "http://a/soup", description: "Hot.", prepTimeMinutes: 9 };
+  const { id } = (await as("POST", `${menu}/items`, { ...dish, ...extras })).json;
+  const { json } = await as("PUT", `${menu}/items/${id}`, { ...dish, stockCount: 4 });
+  expect(json).toMatchObject({ stockCount: 4, prepTimeMinutes: null });
+  expect(json).not.toHaveProperty("photoUrl");
+  expect(json).not.toHaveProperty("description");
+
+  await as("DELETE", `${menu}/sections/${sectionId}`);
+  const last = (await as("GET", `${menu}/sections/full`)).json.at(-1);
+  expect(last).not.toHaveProperty("id");
+  expect(last.items).toContainEqual(expect.objectContaining({ id, sectionId: null }));
+});
+
 test("sales are told by the restaurant's own days", async () => {
   const { platform, signIn } = platformUnderTest();
   const { as } = await signIn();

@@ -111,7 +111,8 @@ export type MenuModifierGroup = {
 
 export type MenuItem = {
   id: number;
-  sectionId: number;
+  /** Null once its section is deleted. */
+  sectionId: number | null;
   sku: string;
   name: string;
   description?: string;

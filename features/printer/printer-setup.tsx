@@ -9,6 +9,7 @@ import {
 import { useRouter } from "expo-router";
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { EdgeIcon } from "@/kit/icons/edge-icon";
 import { SectionLabel } from "@/kit/section-label";
 import { usePrefsStore } from "@/lib/account/prefs";
@@ -31,18 +32,18 @@ export function PrinterSetup() {
 function PrinterPage() {
   const { t } = useTranslation();
   const { radius, space } = useSuiteTheme();
-  const { isTablet, isLandscape, width, pageGutter } = useSuiteLayout();
+  const layout = useSuiteLayout();
   const router = useRouter();
   const settings = usePrinterSettings();
   const { prefs, task } = settings;
-  const isWide = isTablet || (isLandscape && width >= 700);
+  const isWide = fitsTwoColumns(layout);
   return (
     <SuiteScreen
       scroll
       keyboard
       padded={false}
       contentMaxWidth={isWide ? 820 : 640}
-      contentStyle={{ paddingHorizontal: pageGutter }}
+      contentStyle={{ paddingHorizontal: layout.pageGutter }}
     >
       <SuiteScreenHeader
         title={t("suite.restaurant.edge.printerTitle")}

@@ -1,3 +1,4 @@
+import type { MerchantProfile } from "@tamzo/api-client";
 import { appOnPlatform } from "@/dev/test/app-on-platform";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
@@ -51,13 +52,48 @@ test("without a street, staff are told so", async () => {
   });
 });
 
-test("a restaurant without a branch is paused through its profile, if that is complete", async () => {
-  const { restaurant, session } = await appOnPlatform();
+test("a restaurant without a branch is paused through its profile", async () => {
+  const { restaurant } = await appOnPlatform();
   restaurant.branches = [];
-  const profile = await api.getMerchantProfile(session.tenantId);
-  await pauseRestaurant({ ...profile, hoursJson: {} }, 30);
-  expect(restaurant.profile.storeOpen).toBe(true);
-
-  await pauseRestaurant({ ...profile, hoursJson: JSON.stringify(profile.hoursJson) }, 30);
+  const profile = structuredClone(restaurant.profile);
+  restaurant.profile.hoursJson = JSON.stringify(profile.hoursJson);
+  await pauseRestaurant(profile, 30);
   expect(restaurant.profile).toEqual({ ...profile, storeOpen: false });
+});
+
+test("a profile without hours is too bare to be written whole", async () => {
+  const { restaurant } = await appOnPlatform();
+  restaurant.profile.hoursJson = {};
+  await pauseRestaurant(structuredClone(restaurant.profile), 30);
+  expect(restaurant.profile.storeOpen).toBe(true);
+});
+
+describe("what a colleague changed since the profile was read", () => {
+  const operations = {
+    closing: (profile: MerchantProfile) => setRestaurantOpen(false, profile),
+    pausing: (profile: MerchantProfile) => pauseRestaurant(profile, 30),
+    resuming: (profile: MerchantProfile) => resumeRestaurant(profile),
+  };
+
+  test.each(Object.entries(operations))("survives %s", async (_name, run) => {
+    const { restaurant } = await appOnPlatform();
+    const held = structuredClone(restaurant.profile);
+    restaurant.profile.autoAcceptOrders = !held.autoAcceptOrders;
+    restaurant.profile.hoursJson = { mon: { open: "11:00", close: "20:00", closed: false } };
+    const { storeOpen: _, ...changed } = structuredClone(restaurant.profile);
+    await run(held);
+    expect(restaurant.profile).toMatchObject(changed);
+  });
+
+  test.each(Object.entries(operations))("doesn't keep staff from %s", async (name, run) => {
+    const { restaurant, control } = await appOnPlatform();
+    const held = structuredClone(restaurant.profile);
+    control.fail({ method: "GET", path: "/merchant/profile", status: 403 });
+    await run(held);
+    const storeOpen = name === "resuming";
+    expect([restaurant.profile.storeOpen, restaurant.branches[0]?.storeOpen]).toEqual([
+      storeOpen,
+      storeOpen,
+    ]);
+  });
 });

@@ -17,7 +17,7 @@ export async function setRestaurantOpen(
   branchId?: number | null,
 ): Promise<void> {
   const chosenId = branchId ?? selectedBranchId();
-  await tellProfile(profile, storeOpen);
+  await tellProfile(await newestProfile(profile), storeOpen);
   const branch = await findBranch(chosenId);
   if (!branch) return;
   try {
@@ -35,9 +35,9 @@ export async function pauseRestaurant(
   pauseKind: PauseKind = "manual",
   branchId?: number | null,
 ): Promise<void> {
-  const branch = await findBranch(branchId ?? selectedBranchId());
+  const [branch, newest] = await findBranchAndProfile(branchId, profile);
   if (!branch) return setRestaurantOpen(false, profile, branchId);
-  await tellProfile(profile, false);
+  await tellProfile(newest, false);
   await api.patchRestaurantBranchServiceState(branch.id, {
     storeOpen: false,
     pauseMinutes: Math.max(1, minutes),
@@ -49,13 +49,24 @@ export async function resumeRestaurant(
   profile: MerchantProfile,
   branchId?: number | null,
 ): Promise<void> {
-  const branch = await findBranch(branchId ?? selectedBranchId());
+  const [branch, newest] = await findBranchAndProfile(branchId, profile);
   if (!branch) return setRestaurantOpen(true, profile, branchId);
-  await tellProfile(profile, true);
+  await tellProfile(newest, true);
   await api.patchRestaurantBranchServiceState(branch.id, { storeOpen: true, resume: true });
 }
 
 const selectedBranchId = () => usePrefsStore.getState().selectedBranchId;
+
+/** Side by side: the kitchen waits for a pause. */
+const findBranchAndProfile = (branchId: number | null | undefined, held: MerchantProfile) =>
+  Promise.all([findBranch(branchId ?? selectedBranchId()), newestProfile(held)]);
+
+/**
+ * The profile is written whole, so what colleagues changed since the caller read it must go along.
+ * Without an answer the held copy serves: opening and closing matter more.
+ */
+const newestProfile = (held: MerchantProfile) =>
+  api.getMerchantProfile(held.tenantId).catch(() => held);
 
 async function findBranch(branchId: number | null) {
   const branch: RestaurantBranch | undefined = pickSelectedBranch(

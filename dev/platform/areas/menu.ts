@@ -8,16 +8,13 @@ const itemFields = [
   "sectionId",
   "sku",
   "name",
-  "description",
   "pricePence",
   "currency",
-  "photoUrl",
   "allergens",
   "allergensDeclared",
   "dietaryTags",
   "ageRestricted",
   "stockCount",
-  "prepTimeMinutes",
   "active",
   "sortOrder",
 ];
@@ -28,12 +25,14 @@ export const menuRoutes: Routes = {
   "GET /api/v1/catalog/menu/sections/full": (call) => {
     const { sections, items } = call.restaurant.menu;
     const branchId = call.query.get("branchId");
-    return inOrder(sections).map((section) => ({
-      ...section,
-      items: inOrder(items.filter(({ sectionId }) => sectionId === section.id)).map((item) =>
+    const itemsIn = (id: number | null) =>
+      inOrder(items.filter(({ sectionId }) => sectionId === id)).map((item) =>
         itemView(call, item, branchId),
-      ),
-    }));
+      );
+    const full = inOrder(sections).map((section) => ({ ...section, items: itemsIn(section.id) }));
+    const left = itemsIn(null);
+    if (left.length === 0) return full;
+    return [...full, { name: { en: "Other" }, sortOrder: full.length, active: true, items: left }];
   },
 
   "POST /api/v1/catalog/menu/sections": ({ world, restaurant, body }) => {
@@ -52,10 +51,8 @@ export const menuRoutes: Routes = {
   "DELETE /api/v1/catalog/menu/sections/{sectionId}": ({ restaurant, params }) => {
     const { menu } = restaurant;
     const section = byId(menu.sections, params.sectionId, "section");
-    if (menu.items.some(({ sectionId }) => sectionId === section.id)) {
-      throw new Refusal(409, "Move or delete the dishes of this section first.");
-    }
     menu.sections = menu.sections.filter((other) => other !== section);
+    for (const item of menu.items) if (item.sectionId === section.id) item.sectionId = null;
   },
 
   "GET /api/v1/catalog/menu/items": (call) =>
@@ -67,7 +64,7 @@ export const menuRoutes: Routes = {
     const { world, restaurant, body } = call;
     const item: MenuItem = {
       id: world.nextNumber(),
-      sectionId: 0,
+      sectionId: null,
       sku: "",
       name: "",
       pricePence: 0,
@@ -234,6 +231,10 @@ function changeItem(menu: Menu, item: MenuItem, body: JsonObject) {
   }
   if (!(Number(body.pricePence) >= 0)) throw new Refusal(400, "Enter a price.");
   changeNamed(item, body, itemFields);
+  // What a dish may do without is cleared by leaving it out.
+  item.description = text(body.description) || undefined;
+  item.photoUrl = text(body.photoUrl) || undefined;
+  item.prepTimeMinutes = Number(body.prepTimeMinutes) || null;
 }
 
 const itemView = ({ world, restaurant }: Call, item: MenuItem, branchId: string | null) =>

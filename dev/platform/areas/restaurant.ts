@@ -79,6 +79,8 @@ export const restaurantRoutes: Routes = {
       throw new Refusal(400, "A pause lasts at least a minute.");
     }
     branch.storeOpen = storeOpen;
+    // A restaurant is open as soon as one of its branches is.
+    if (storeOpen) call.restaurant.profile.storeOpen = true;
     endPause(branch);
     if (!storeOpen && pauseMinutes !== undefined) {
       pause(call, branch, Number(pauseMinutes), text(pauseKind) || "manual");

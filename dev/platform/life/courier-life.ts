@@ -1,6 +1,7 @@
 import { Refusal } from "../routes.ts";
 import { couriers } from "../sample/people.ts";
 import type { DispatchJob, JobStatus, Order, Restaurant, World } from "../world.ts";
+import { settle } from "./after-sale.ts";
 import { notify } from "./notify.ts";
 import { expectStatus, setStatus } from "./order-status.ts";
 
@@ -95,7 +96,7 @@ function enter(
 
   if (status === "PICKED_UP") setStatus(world, restaurant, order, "OUT_FOR_DELIVERY");
   if (status === "DELIVERED") {
-    order.settlementStatus = "SETTLED";
+    settle(world, restaurant, order);
     setStatus(world, restaurant, order, "DELIVERED");
   }
   if (status === "NO_COURIER") {

@@ -1,6 +1,8 @@
 import { Refusal } from "../routes.ts";
 import type { Order, OrderStatus, Restaurant, World } from "../world.ts";
+import { settle } from "./after-sale.ts";
 import { startDelivery, stopDelivery, tryHandOver } from "./courier-life.ts";
+import { takePortions } from "./dish.ts";
 import { notify } from "./notify.ts";
 import { expectStatus, setStatus, tellOrder } from "./order-status.ts";
 
@@ -36,6 +38,7 @@ export function acceptOrder(world: World, restaurant: Restaurant, order: Order, 
   order.prepMinutes = minutes;
   order.prepStartsAt = world.time.iso();
   order.prepEtaAt = world.time.iso(minutes * 60_000);
+  takePortions(restaurant, order);
   setStatus(world, restaurant, order, "ACCEPTED");
   if (order.fulfillmentMode === "DELIVERY" && order.courierChance !== "later") {
     startDelivery(world, restaurant, order);
@@ -80,7 +83,7 @@ export function handToCustomer(world: World, restaurant: Restaurant, order: Orde
   if (code.trim() !== order.pickupCode) {
     throw new Refusal(422, "This code does not belong to the order. Ask the customer again.");
   }
-  order.settlementStatus = "SETTLED";
+  settle(world, restaurant, order);
   setStatus(world, restaurant, order, "COMPLETED");
 }
 

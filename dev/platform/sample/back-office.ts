@@ -1,21 +1,11 @@
 import { connectedAccount } from "../areas/payouts.ts";
+import { opinions } from "../life/after-sale.ts";
 import { notify } from "../life/notify.ts";
 import { commissionOn, completedOrders } from "../life/sales.ts";
 import type { Restaurant, World } from "../world.ts";
 import { sampleTenants } from "./accounts.ts";
 
 const DAY = 86_400_000;
-
-const opinions = [
-  { rating: 5, body: "Best wrap on this side of the river. Still warm when it came." },
-  { rating: 5, body: "" },
-  { rating: 4, body: "Lovely food, a bit late." },
-  { rating: 4, body: "Good portions.", reply: "Thank you! See you soon." },
-  { rating: 2, body: "The chips were cold and one sauce was missing.", reply: "" },
-  { rating: 5, body: "Generous, spicy, quick." },
-  { rating: 1, body: "Wrong order. Waited an hour for somebody else's dinner." },
-  { rating: 3, body: "Fine, but last time was better.", reply: "Sorry to hear it. Tell us more?" },
-];
 
 /** What gathers around three weeks of trade: reviews, weekly payouts, notices, an offer. */
 export function fillBackOffice(world: World, restaurant: Restaurant) {

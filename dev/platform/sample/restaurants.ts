@@ -146,6 +146,7 @@ export function sampleRestaurants(world: World, withOrders: boolean): Restaurant
   attic.menu = sampleMenu(world, attic.currency, atticMenu);
 
   const newcomer = bare(sampleTenants.newcomer, "Plum Yard", "");
+  newcomer.profile.storeOpen = false;
   newcomer.branches = [
     branch(sampleBranches.plumYard, "Plum Yard", {
       addressLine1: "",

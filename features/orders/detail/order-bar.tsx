@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
+import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { useSettled } from "@/kit/orders/use-settled";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { isPickup, orderStatus } from "@/lib/order-model";
@@ -35,7 +36,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
     markReady: steps.markReady,
   };
 
-  const isRow = layout.isTablet || (layout.isLandscape && layout.width >= 700);
+  const isRow = fitsTwoColumns(layout);
   const share: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignSelf: "stretch" };
   return (
     <>

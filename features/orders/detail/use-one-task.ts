@@ -1,10 +1,7 @@
-import { useSuiteToast } from "@tamzo/suite-ui";
 import { usePreventRemove } from "expo-router";
 import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useSessionStore } from "@/lib/account/session";
-import { messageFromApiError } from "@/lib/api";
-import { useTranslation } from "@/lib/i18n";
 
 /** What staff can set going in an order, by the control that shows it running. */
 export type OrderTask = "step" | "courier" | "print";
@@ -16,8 +13,6 @@ export type OneTask = ReturnType<typeof useOneTask>;
  * screen can't be left.
  */
 export function useOneTask() {
-  const { t } = useTranslation();
-  const toast = useSuiteToast();
   const alone = useOneAtATime();
   const [latest, setLatest] = useState<{ task: OrderTask; orderNumber: string } | null>(null);
   const running = alone.isBusy ? latest : null;
@@ -28,9 +23,7 @@ export function useOneTask() {
   function run(task: OrderTask, orderNumber: string, work: () => Promise<void>) {
     alone.run(() => {
       setLatest({ task, orderNumber });
-      return work().catch((error: unknown) =>
-        toast.show({ tone: "danger", title: messageFromApiError(error, t) }),
-      );
+      return work();
     });
   }
 

@@ -9,7 +9,9 @@ import {
 } from "@tamzo/suite-ui";
 import { useLocalSearchParams, useRouter } from "expo-router";
 import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
+import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { OpsIcon } from "@/kit/icons/ops-icon";
+import { useCsvExport } from "@/kit/use-csv-export";
 import { useTranslation } from "@/lib/i18n";
 import { firstParam } from "@/navigation/first-param";
 import { orderHref, popTo, routes } from "@/navigation/routes";
@@ -18,8 +20,7 @@ import { HistoryFigures } from "./history-figures";
 import { HistoryList } from "./history-list";
 import { HistoryNotices, HistoryRest } from "./history-notices";
 import { HistoryPlaceholder } from "./history-placeholder";
-import { isHistoryPeriod } from "./periods";
-import { useCsvExport } from "./use-csv-export";
+import { isHistoryPeriod, periodRange } from "./periods";
 import { useHistoryChoice } from "./use-history-choice";
 import { useOrderHistory } from "./use-order-history";
 
@@ -28,15 +29,15 @@ export function OrderHistoryPage({ tenantId }: { tenantId: string }) {
   const { t } = useTranslation();
   const { colors } = useSuiteTheme();
   const router = useRouter();
-  const { isTablet, isLandscape, isWide, width } = useSuiteLayout();
-  const isSplit = isWide || (isTablet && isLandscape);
-  const isGrid = !isSplit && (isTablet || (isLandscape && width >= 700));
+  const layout = useSuiteLayout();
+  const isSplit = layout.isWide || (layout.isTablet && layout.isLandscape);
+  const isGrid = !isSplit && fitsTwoColumns(layout);
   const asked = firstParam(useLocalSearchParams<{ period?: string | string[] }>().period);
   const history = useOrderHistory(tenantId, isHistoryPeriod(asked) ? asked : "7d");
   const { period, page } = history;
   const choice = useHistoryChoice(page?.orders ?? []);
   const { selected, select } = choice;
-  const { isExporting, exportCsv } = useCsvExport(tenantId, period);
+  const { isExporting, exportCsv } = useCsvExport(tenantId);
 
   const list = (
     <HistoryList
@@ -73,7 +74,9 @@ export function OrderHistoryPage({ tenantId }: { tenantId: string }) {
           fullWidth
           leading={<OpsIcon name="download" size={16} />}
           disabled={isExporting}
-          onPress={exportCsv}
+          onPress={() =>
+            exportCsv(periodRange(period), t("suite.restaurant.ops.exportCsvFilename", { period }))
+          }
         />
       }
     />

@@ -9,13 +9,15 @@ import {
 import { useState } from "react";
 import { View } from "react-native";
 import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
+import { type Decision, DecisionSheets } from "@/kit/orders/decision-sheets";
+import { useCardMoves } from "@/kit/orders/use-card-moves";
 import { useTurns } from "@/kit/orders/use-turns";
+import { useLasting } from "@/kit/use-lasting";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { useKitchenContext } from "@/lib/kitchen";
 import { DEFAULT_PREP_MINUTES } from "@/lib/order-model";
 import { useByTheClock } from "./card";
-import { type Decision, DecisionSheets } from "./decision-sheets";
 import { openStateAt } from "./open-state";
 import { QueueBanners } from "./queue-banners";
 import { QUEUE_TABS } from "./queue-focus";
@@ -25,8 +27,6 @@ import { QueuePlaceholder } from "./queue-placeholder";
 import { QueueRow } from "./queue-row";
 import type { Search } from "./queue-search";
 import { useCardActions } from "./use-card-actions";
-import { useCardMoves } from "./use-card-moves";
-import { useLasting } from "./use-lasting";
 import { useOfferAgain } from "./use-offer-again";
 import { useQueueFocus } from "./use-queue-focus";
 

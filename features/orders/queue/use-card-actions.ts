@@ -1,11 +1,11 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
+import type { Decision } from "@/kit/orders/decision-sheets";
 import { useTurns } from "@/kit/orders/use-turns";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
-import type { Decision } from "./decision-sheets";
 import { useSteadyCallback } from "./use-steady-callback";
 
 export type CardAction =

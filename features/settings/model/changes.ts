@@ -1,14 +1,16 @@
-import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
+import {
+  type MerchantProfile,
+  type RestaurantBranch,
+  type RestaurantBrand,
+  StoreApiError,
+} from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { branchRecord } from "@/lib/branch/branch-record";
 import { type HourRow, hoursRowsToHoursJson } from "@/lib/branch/opening-hours";
+import { readBranchAnew } from "@/lib/branch/read-branch-anew";
 import { setRestaurantOpen } from "@/lib/branch/store-open";
 import type { HolidayRecord } from "./holidays";
-import { isPaused, type SettingsHub } from "./hub";
-
-type BrandChange = Partial<
-  Pick<SettingsHub, "name" | "description" | "logoUrl" | "coverUrl" | "cuisineTags" | "halal">
->;
+import { type BrandDetails, brandDetails, type SettingsHub } from "./hub";
 
 type BranchChange = { hours?: HourRow[] } & Partial<
   Pick<
@@ -22,39 +24,31 @@ type BranchChange = { hours?: HourRow[] } & Partial<
   >
 >;
 
-export async function patchBrand(hub: SettingsHub, change: BrandChange): Promise<void> {
-  if (hub.brandError) throw hub.brandError;
-  const name = (change.name ?? hub.name).trim();
+// The platform takes profile, brand and branch only as whole records. So each is read again just
+// before, and only the change is laid over it: a colleague may have paused or edited meanwhile.
+
+export async function patchBrand(hub: SettingsHub, change: Partial<BrandDetails>): Promise<void> {
+  const brand = { ...brandDetails(await readBrandAnew(), hub.profile), ...change };
+  const name = brand.name.trim();
   if (!name) throw new Error("MISSING_RESTAURANT_NAME");
-  await api.updateRestaurantBrand({
-    name,
-    description: change.description ?? hub.description,
-    logoUrl: change.logoUrl ?? hub.logoUrl,
-    coverUrl: change.coverUrl ?? hub.coverUrl,
-    cuisineTags: change.cuisineTags ?? hub.cuisineTags,
-    halal: change.halal ?? hub.halal,
-  });
+  await api.updateRestaurantBrand({ ...brand, name });
 }
 
-export async function patchBranch(hub: SettingsHub, change: BranchChange): Promise<void> {
+export async function patchBranch(
+  hub: SettingsHub,
+  { hours, ...change }: BranchChange,
+): Promise<void> {
   if (hub.branchesError) throw hub.branchesError;
-  const { branch } = hub;
-  if (branch?.id == null) return;
-  const record = branchRecord(
-    {
-      ...branch,
-      addressLine1: change.addressLine1 ?? branch.addressLine1,
-      postcode: change.postcode ?? branch.postcode,
-      hoursJson: change.hours ? hoursRowsToHoursJson(change.hours) : branch.hoursJson,
-      deliveryRadiusKm: change.deliveryRadiusKm ?? branch.deliveryRadiusKm,
-      minOrderPence: change.minOrderPence ?? branch.minOrderPence,
-      avgPrepMinutes: change.avgPrepMinutes ?? branch.avgPrepMinutes,
-      storeOpen: change.storeOpen ?? openState(hub, branch.storeOpen),
-    },
-    hub.name,
-  );
-  if (change.hours && !hub.hoursReady) return;
-  await api.updateRestaurantBranch(Number(branch.id), record);
+  if (hub.branch?.id == null || (hours && !hub.hoursReady)) return;
+  const branchId = Number(hub.branch.id);
+  const branch = await readBranchAnew(branchId, hub.profile.tenantId);
+  const changed = {
+    ...branch,
+    storeOpen: branch.storeOpen !== false,
+    ...(hours && { hoursJson: hoursRowsToHoursJson(hours) }),
+    ...change,
+  };
+  await api.updateRestaurantBranch(branchId, branchRecord(changed, hub.name));
 }
 
 export async function saveContact(
@@ -94,36 +88,27 @@ export function toggleStoreOpen(hub: SettingsHub, storeOpen: boolean): Promise<v
   return setRestaurantOpen(storeOpen, hub.profile);
 }
 
-/** The hub to go on with after an emergency close: the next edit would otherwise reopen. */
-export function closedHub(hub: SettingsHub): SettingsHub {
-  return {
-    ...hub,
-    storeOpen: false,
-    profile: { ...hub.profile, storeOpen: false },
-    branch: hub.branch && { ...hub.branch, storeOpen: false, pausedUntil: undefined },
-  };
-}
-
 /** Sends the profile's own hotline along, never the phone that the hub shows in its place. */
 async function saveProfile(hub: SettingsHub, change: Partial<MerchantProfile>): Promise<void> {
-  const { profile } = hub;
-  const businessName = hub.name.trim() || String(profile.businessName ?? "").trim();
+  const profile = await api.getMerchantProfile(hub.profile.tenantId);
+  const businessName = String(profile.businessName ?? "").trim() || hub.name.trim();
   if (!businessName) throw new Error("MISSING_RESTAURANT_NAME");
   await api.updateMerchantProfile({
     businessName,
     hotline: profile.hotline || undefined,
-    storeOpen: openState(hub, profile.storeOpen),
+    storeOpen: profile.storeOpen !== false,
     autoAcceptOrders: Boolean(profile.autoAcceptOrders),
     tenantId: profile.tenantId,
     ...change,
   });
 }
 
-/**
- * What an edit of something else sends along: the record's own flag, for the hub's mixes branch,
- * profile and pause. A pause closes both records until it ends, which it may have done by now.
- */
-function openState({ branch, storeOpen }: SettingsHub, own: boolean | undefined): boolean {
-  const hasReopened = branch?.pausedUntil !== undefined && !isPaused(branch);
-  return hasReopened || (own ?? storeOpen);
+/** A new restaurant has no brand yet: its first edit makes one. */
+async function readBrandAnew(): Promise<RestaurantBrand> {
+  try {
+    return await api.getRestaurantBrand();
+  } catch (error) {
+    if (error instanceof StoreApiError && error.statusCode === 404) return {};
+    throw error;
+  }
 }

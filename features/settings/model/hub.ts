@@ -19,21 +19,16 @@ import {
   mapHourRows,
   mergeWeekHours,
 } from "@/lib/branch/opening-hours";
+import { withHolidays } from "@/lib/branch/read-branch-anew";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { asStringArray, readJsonObject } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
 import { mapStaff, type StaffMember } from "../staff-rows";
 import { type HolidayRecord, readHolidayRecords } from "./holidays";
 
-/** All that the settings screens show. Each edit takes it along, since whole records are saved. */
-export type SettingsHub = {
+/** All that the settings screens show. */
+export type SettingsHub = BrandDetails & {
   profile: MerchantProfile;
-  name: string;
-  description: string;
-  coverUrl?: string;
-  logoUrl?: string;
-  cuisineTags: string[];
-  halal: boolean;
   phone?: string;
   email?: string;
   address?: string;
@@ -52,10 +47,17 @@ export type SettingsHub = {
   branch?: RestaurantBranch;
   brand: RestaurantBrand;
   holidayRecords: HolidayRecord[];
-  /** Why the brand could not be read: saving it would wipe what is there. */
-  brandError?: unknown;
   /** Why the branches could not be read: there may well be one. */
   branchesError?: unknown;
+};
+
+export type BrandDetails = {
+  name: string;
+  description: string;
+  coverUrl?: string;
+  logoUrl?: string;
+  cuisineTags: string[];
+  halal: boolean;
 };
 
 type HubOptions = { staffSize?: number };
@@ -102,12 +104,7 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
 
   return {
     profile,
-    name: String(brand.name ?? profile.businessName ?? "").trim(),
-    description: String(brand.description ?? "").trim(),
-    coverUrl: filledText(brand.coverUrl ?? profile.coverUrl),
-    logoUrl: filledText(brand.logoUrl ?? profile.logoUrl),
-    cuisineTags: asStringArray(brand.cuisineTags),
-    halal: Boolean(brand.halal),
+    ...brandDetails(brand, profile),
     phone: filledText(profile.hotline) ?? session.phone,
     email: staff.find(({ you }) => you)?.email || staff.find(({ email }) => email)?.email,
     address: branchAddress(branch) || undefined,
@@ -122,17 +119,22 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
     currency: filledText(branch?.currency)?.toUpperCase(),
     staff,
     staffTotal: staffPage?.total ?? 0,
-    branch: branch && {
-      ...branch,
-      // Kept only while it runs: once it has passed, an edit knows that the restaurant reopened.
-      pausedUntil: isPaused(branch) ? branch.pausedUntil : undefined,
-      holidayOverridesJson:
-        holidays.length > 0 ? { holidays } : readJsonObject(branch.holidayOverridesJson),
-    },
+    branch: branch && withHolidays(branch, holidays),
     brand,
     holidayRecords: readHolidayRecords(holidays),
-    brandError: brandErrorOf(brandRead),
-    branchesError: errorOf(branchesRead),
+    branchesError: branchesRead.status === "rejected" ? branchesRead.reason : undefined,
+  };
+}
+
+/** What a brand lacks, the merchant profile may know. */
+export function brandDetails(brand: RestaurantBrand, profile: MerchantProfile): BrandDetails {
+  return {
+    name: String(brand.name ?? profile.businessName ?? "").trim(),
+    description: String(brand.description ?? "").trim(),
+    coverUrl: filledText(brand.coverUrl ?? profile.coverUrl),
+    logoUrl: filledText(brand.logoUrl ?? profile.logoUrl),
+    cuisineTags: asStringArray(brand.cuisineTags),
+    halal: Boolean(brand.halal),
   };
 }
 
@@ -147,20 +149,10 @@ function weekOf(rows: unknown, branch: RestaurantBranch | undefined): HourRow[] 
 }
 
 /** A pause that has run out says nothing any more. */
-export function isPaused(branch: RestaurantBranch | undefined): boolean {
+function isPaused(branch: RestaurantBranch | undefined): boolean {
   return Date.parse(String(branch?.pausedUntil)) > serverNow();
 }
 
 function filledText(value: unknown): string | undefined {
   return (typeof value === "string" && value.trim()) || undefined;
-}
-
-function errorOf(read: PromiseSettledResult<unknown>): unknown {
-  return read.status === "rejected" ? read.reason : undefined;
-}
-
-/** A new restaurant has no brand yet; then there is nothing to wipe. */
-function brandErrorOf(read: PromiseSettledResult<unknown>): unknown {
-  const error = errorOf(read);
-  return error instanceof StoreApiError && error.statusCode === 404 ? undefined : error;
 }

@@ -1,5 +1,4 @@
 export {
-  closedHub,
   patchBranch,
   patchBrand,
   saveAutoAccept,

@@ -4,7 +4,6 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import {
-  closedHub,
   formatCuisineTag,
   loadHub,
   majorFromMinor,
@@ -22,6 +21,14 @@ import {
   statementStatus,
   toggleStoreOpen,
 } from ".";
+
+/** Until then the client gives the same answer again. */
+function letMomentsPass() {
+  const now = performance.now();
+  jest.spyOn(performance, "now").mockReturnValue(now + 1000);
+}
+
+afterEach(() => jest.restoreAllMocks());
 
 describe("loading", () => {
   test("a restaurant's settings come together from all its records", async () => {
@@ -136,32 +143,45 @@ describe("saving", () => {
     expect(restaurant.branches[0]).toMatchObject({ storeOpen: true, avgPrepMinutes: 30 });
   });
 
-  test("an edit begun during a pause doesn't close what has reopened since", async () => {
+  test("an edit keeps what colleagues did since the screen was read", async () => {
     const { restaurant } = await appOnPlatform();
     const [branch] = restaurant.branches;
     const pause = { storeOpen: false, pausedUntil: new Date(Date.now() + 60_000).toISOString() };
     Object.assign(branch ?? {}, pause);
     restaurant.profile.storeOpen = false;
-    const hub = await loadHub();
+    const hub = structuredClone(await loadHub());
+    letMomentsPass();
 
-    Object.assign(branch ?? {}, { storeOpen: true, pausedUntil: null });
-    restaurant.profile.storeOpen = true;
-    const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 120_000);
+    Object.assign(branch ?? {}, { storeOpen: true, pausedUntil: null, deliveryFeeBasePence: 125 });
+    Object.assign(restaurant.profile, { storeOpen: true, hotline: "+44 20 7946 0777" });
+    restaurant.brand.description = "Grill by the water.";
+    restaurant.holidays.push({ date: "2026-12-25", closed: true });
+    const after = structuredClone(restaurant);
+
     await patchBranch(hub, { minOrderPence: 1500 });
     await saveAutoAccept(hub, true);
-    expect([branch?.storeOpen, restaurant.profile.storeOpen]).toEqual([true, true]);
-
-    await patchBranch(closedHub(hub), { minOrderPence: 1500 });
-    expect(branch?.storeOpen).toBe(false);
-    clock.mockRestore();
+    await patchBrand(hub, { halal: false });
+    expect(restaurant).toEqual({
+      ...after,
+      profile: { ...after.profile, autoAcceptOrders: true },
+      brand: { ...after.brand, halal: false },
+      branches: [
+        {
+          ...after.branches[0],
+          minOrderPence: 1500,
+          holidayOverridesJson: { holidays: after.holidays },
+        },
+        ...after.branches.slice(1),
+      ],
+    });
   });
 
   test("after an emergency close the next edit doesn't reopen", async () => {
     const { restaurant } = await appOnPlatform();
     const hub = await loadHub();
     await toggleStoreOpen(hub, false);
-    await saveHours(closedHub(hub), hub.hours);
-    await saveAutoAccept(closedHub(hub), true);
+    await saveHours(hub, hub.hours);
+    await saveAutoAccept(hub, true);
     expect(restaurant.branches[0]?.storeOpen).toBe(false);
     expect(restaurant.profile.storeOpen).toBe(false);
   });
@@ -201,15 +221,33 @@ describe("saving", () => {
     expect(restaurant.holidays).toMatchObject([{ label: "Staff party" }, newYear]);
   });
 
-  test("what could not be read is not overwritten, nor called saved", async () => {
+  test("what can't be read just before is not overwritten, nor called saved", async () => {
     const { control, restaurant } = await appOnPlatform();
-    control.fail({ status: 403, path: "/restaurant/brand", message: "No brand for you." });
+    const hub = await loadHub();
+    const before = structuredClone(restaurant);
+    const refuse = (path: string) => {
+      letMomentsPass();
+      control.clearFaults();
+      control.fail({ method: "GET", path, status: 403, message: `No ${path} for you.` });
+    };
+    refuse("/restaurant/brand");
+    await expect(patchBrand(hub, { halal: false })).rejects.toThrow("No /restaurant/brand");
+    refuse("/merchant/profile");
+    await expect(saveContact(hub, { phone: "1" })).rejects.toThrow("No /merchant/profile");
+    refuse("/branches");
+    await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toThrow("No /branches");
+    refuse("/hours/holidays");
+    await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toThrow("No /hours/holidays");
+    expect(restaurant).toEqual(before);
+  });
+
+  test("what the screen could not read is not written from it", async () => {
+    const { control, restaurant } = await appOnPlatform();
     control.fail({ status: 403, path: "/branches", message: "No branches for you." });
     control.fail({ status: 403, path: "/hours/holidays" });
     const hub = await loadHub();
     control.clearFaults();
     const before = structuredClone(restaurant);
-    await expect(patchBrand(hub, { halal: false })).rejects.toThrow("No brand for you.");
     await expect(saveContact(hub, { phone: "1", address: "x" })).rejects.toThrow("No branches");
     await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toThrow("No branches for you.");
     await expect(saveHours(hub, [])).rejects.toThrow("No branches for you.");
@@ -220,18 +258,19 @@ describe("saving", () => {
 
   test("a restaurant without a brand can make its first one", async () => {
     const { control, restaurant } = await appOnPlatform("newcomer");
-    control.fail({ status: 404, path: "/restaurant/brand", times: 1 });
+    control.fail({ method: "GET", status: 404, path: "/restaurant/brand" });
     await patchBrand(await loadHub(), { name: " Plum & Yard " });
     expect(restaurant.brand.name).toBe("Plum & Yard");
   });
 
   test("a name and a street are asked for before anything is sent", async () => {
     const { restaurant } = await appOnPlatform("newcomer");
+    restaurant.profile.businessName = " ";
+    restaurant.brand.name = "";
     const hub = await loadHub();
     const before = structuredClone(restaurant);
     await expect(patchBrand(hub, { name: " " })).rejects.toThrow("MISSING_RESTAURANT_NAME");
-    const nameless = { ...hub, name: "", profile: { ...hub.profile, businessName: " " } };
-    await expect(saveAutoAccept(nameless, true)).rejects.toThrow("MISSING_RESTAURANT_NAME");
+    await expect(saveAutoAccept(hub, true)).rejects.toThrow("MISSING_RESTAURANT_NAME");
     await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toThrow(
       "BRANCH_ADDRESS_INCOMPLETE",
     );

@@ -5,7 +5,7 @@ import type { JsonObject } from "../json";
 import type { StoreHoliday, StoreHours } from "../records/restaurant";
 import { nothing } from "./answers";
 
-/** A dish as it is written. Null clears a value, an absent one stays as it is. */
+/** A whole dish: leaving out what it may do without, such as its photo, takes that away. */
 export type MenuItemBody = {
   sectionId?: number | null;
   sku?: string;

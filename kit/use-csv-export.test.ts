@@ -7,14 +7,15 @@ import { useCsvExport } from "./use-csv-export";
 
 jest.mock("expo-sharing", () => ({ isAvailableAsync: jest.fn(), shareAsync: jest.fn() }));
 
+const week = { from: "2026-05-02T00:00:00.000Z", to: "2026-05-08T23:59:59.999Z" };
 const file = () => new File(Paths.cache, "restaurant-orders-7d.csv");
 
 afterEach(() => jest.restoreAllMocks());
 
 async function exportAs(csv: string) {
   jest.spyOn(api, "exportSellerReportCsv").mockResolvedValue(csv);
-  const { result } = await renderHook(() => useCsvExport("bistro", "7d"));
-  await act(async () => result.current.exportCsv());
+  const { result } = await renderHook(() => useCsvExport("bistro"));
+  await act(async () => result.current.exportCsv(week, file().name));
 }
 
 test("the server's text is handed on as it is, in place of an earlier export", async () => {
@@ -33,8 +34,8 @@ test("a session that ran out in a quiet hour is renewed first", async () => {
   jest.mocked(isAvailableAsync).mockResolvedValue(true);
   const { wind } = await appOnPlatform();
   wind(7201);
-  const { result } = await renderHook(() => useCsvExport("pepper-harbour", "7d"));
-  await act(async () => result.current.exportCsv());
+  const { result } = await renderHook(() => useCsvExport("pepper-harbour"));
+  await act(async () => result.current.exportCsv(week, file().name));
   await waitFor(() => expect(result.current.isExporting).toBe(false));
   expect(await file().text()).toMatch(/^Order,Placed/);
 });

@@ -1,0 +1,143 @@
+import { mkdirSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { parseArgs } from "node:util";
+import { type Browser, chromium, type Page } from "playwright-core";
+import { createPlatform } from "@/dev/platform/platform";
+import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
+import { startPlatformServer } from "@/dev/platform/server";
+import { routes } from "@/navigation/routes";
+import { addressesOf, guestAddresses } from "./addresses";
+import { overviewPage, pictureName, screenName } from "./page";
+import { contextOf, type Size, sizes } from "./sizes";
+import { type State, states } from "./states";
+
+const folder = "artifacts/screens";
+
+const help = `Draws every screen in its main states and sizes, and lays them out on one page.
+
+npm run screens -- [options]
+  --only reviews     only addresses that contain this
+  --state full       only this state: ${Object.keys(states).join(", ")}
+  --size 390x844     only this size: ${Object.keys(sizes).join(", ")}
+  --built            take the last build as it is`;
+
+async function main() {
+  const text = { type: "string" } as const;
+  const flag = { type: "boolean" } as const;
+  const { values } = parseArgs({
+    options: { only: text, state: text, size: text, built: flag, help: flag },
+  });
+  if (values.help) {
+    console.log(help);
+    return;
+  }
+  const chosen = <Value>(table: Record<string, Value>, name?: string) =>
+    Object.entries(table).filter(([each]) => !name || each === name);
+  const isWanted = (address: string) => address.includes(values.only ?? "");
+
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const drawn = new Set<string>();
+  for (const [stateName, state] of chosen(states, values.state)) {
+    await Promise.all(
+      chosen(sizes, values.size).map(async ([sizeName, size]) => {
+        for await (const [screen, page] of visit(browser, state, size, isWanted)) {
+          const file = join(folder, pictureName(sizeName, stateName, screen));
+          mkdirSync(dirname(file), { recursive: true });
+          await page.screenshot({ path: file });
+          drawn.add(screen);
+        }
+      }),
+    );
+    console.log(`${stateName}: ${drawn.size} screens`);
+  }
+  await browser.close();
+  const names = (table: object) => Object.keys(table);
+  writeFileSync(join(folder, "index.html"), overviewPage(names(sizes), names(states), [...drawn]));
+  console.log(`Open ${folder}/index.html`);
+}
+
+/** Opens one address after the other, each on a platform in the same state. */
+async function* visit(
+  browser: Browser,
+  { account, options, arrange }: State,
+  size: Size,
+  isWanted: (address: string) => boolean,
+): AsyncGenerator<[screen: string, page: Page]> {
+  const platform = createPlatform({ sampleOrders: false, accessTokenSeconds: 7200, ...options });
+  const server = await startPlatformServer({ platform, port: 0, webRoot: "dist/web" });
+  const context = await browser.newContext(contextOf(size));
+  try {
+    const page = await context.newPage();
+    if (size.letters) {
+      const style = `html { text-size-adjust: ${size.letters * 100}% }`;
+      await page.addInitScript((css) => {
+        document.addEventListener("DOMContentLoaded", () => {
+          document.head.append(
+            Object.assign(document.createElement("style"), { textContent: css }),
+          );
+        });
+      }, style);
+    }
+    for (const address of guestAddresses.filter(isWanted)) {
+      await page.goto(server.url + address);
+      await settle(page);
+      yield [screenName(address), page];
+    }
+    const isNew = await signIn(page, server.url, account);
+    if (isNew) {
+      await settle(page);
+      if (isWanted(routes.onboarding)) yield [screenName(routes.onboarding), page];
+      // The checklist ends with the first step that is opened.
+      await firstStep(page).click();
+      await page.getByRole("tab", { name: /^Orders/ }).waitFor();
+    }
+    const restaurant = platform.control.restaurant(sampleAccounts[account].tenantId);
+    const addresses = addressesOf(restaurant).filter(isWanted);
+    await arrange?.(platform.control, restaurant);
+    for (const address of addresses) {
+      // The groups in an address are for the router alone.
+      await page.goto(server.url + (address.replace("/(tabs)", "") || "/"));
+      await settle(page);
+      yield [screenName(address.replace("/(tabs)", "")), page];
+    }
+  } finally {
+    await context.close();
+    await server.close();
+  }
+}
+
+async function signIn(page: Page, url: string, account: State["account"]) {
+  await page.goto(url + routes.login);
+  await page.getByLabel("Email, phone, or username").fill(sampleAccounts[account].email);
+  await page.getByLabel("Password", { exact: true }).fill(SAMPLE_PASSWORD);
+  await page.waitForTimeout(500);
+  await page.getByRole("button", { name: "Sign in", exact: true }).click();
+  const step = firstStep(page);
+  await page
+    .getByRole("tab", { name: /^Orders/ })
+    .or(step)
+    .waitFor();
+  return step.isVisible();
+}
+
+const firstStep = (page: Page) => page.getByRole("button", { name: /^Restaurant details/ });
+
+const QUIET_MS = 500;
+const PATIENCE_MS = 6000;
+
+/** Ends once the page has said the same for a moment. */
+async function settle(page: Page) {
+  const end = Date.now() + PATIENCE_MS;
+  let last = "";
+  while (Date.now() < end) {
+    await page.waitForTimeout(QUIET_MS);
+    const text = await page.evaluate(() => document.body.textContent);
+    if (text && text === last) return;
+    last = text;
+  }
+}
+
+main().catch((error: Error) => {
+  console.error(error);
+  process.exitCode = 1;
+});

@@ -1,0 +1,51 @@
+import { asJsonObject, parseJson } from "@tamzo/api-client";
+import { ALLERGEN_IDS } from "./vocabulary";
+
+/** The catalogue writes numbers as such or as texts. Null for what is none. */
+export function asNumber(value: unknown): number | null {
+  if (value === undefined || value === null || value === "") return null;
+  const number = Number(value);
+  return Number.isFinite(number) ? number : null;
+}
+
+export function asId(value: unknown): number | null {
+  const number = asNumber(value);
+  return number === null ? null : Math.trunc(number);
+}
+
+export const asText = (value: unknown): string | null =>
+  value === undefined || value === null ? null : String(value);
+
+const filled = (value: unknown) => (typeof value === "string" && value.trim()) || undefined;
+
+/** A name is a text, or one for each language; the English one counts first. */
+export function localizedName(value: unknown, fallback = ""): string {
+  const languages = asJsonObject(value);
+  if (!languages) return filled(value) ?? fallback;
+  return [languages.en, ...Object.values(languages)].map(filled).find(Boolean) ?? fallback;
+}
+
+export function parseDietaryTags(value: unknown): string[] {
+  return listOf(value)
+    .filter((tag) => tag !== undefined && tag !== null)
+    .map((tag) =>
+      String(tag)
+        .trim()
+        .toUpperCase()
+        .replace(/[\s-]+/g, "_"),
+    )
+    .filter(Boolean);
+}
+
+export function parseAllergens(value: unknown): string[] {
+  const known: readonly string[] = ALLERGEN_IDS;
+  return parseDietaryTags(value).filter((tag) => known.includes(tag));
+}
+
+/** A list, the JSON text of one, or a text with separators. */
+function listOf(value: unknown): unknown[] {
+  if (Array.isArray(value)) return value;
+  if (typeof value !== "string") return [];
+  const list = value.trim().startsWith("[") ? parseJson(value) : undefined;
+  return Array.isArray(list) ? list : value.split(/[,|]/);
+}
