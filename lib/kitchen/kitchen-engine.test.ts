@@ -9,10 +9,14 @@ let device: Parameters<typeof startKitchenApp>[0];
 /** When the orders were asked for, in milliseconds since the epoch. */
 let orderReads: number[];
 
-const wait = async (milliseconds: number) => {
-  await jest.advanceTimersByTimeAsync(milliseconds);
+/** In steps, or answers would need longer than they do. */
+async function wait(milliseconds: number) {
+  const step = Math.max(100, milliseconds / 50);
+  for (let left = milliseconds; left > 0; left -= step) {
+    await jest.advanceTimersByTimeAsync(Math.min(step, left));
+  }
   platform.advance();
-};
+}
 
 /** What the app of a colleague sends. */
 async function closeAsColleague(pauseMinutes: number) {
@@ -91,7 +95,7 @@ test("an action whose answer is cut off is done all the same", async () => {
 test("an order that comes while the orders are read for another one shows, too", async () => {
   await app.engine.operations.refresh();
   platform.control.placeOrder();
-  await wait(50);
+  await wait(200);
   platform.control.fail({ path: "/commerce/orders?", delayMs: 700, times: 1 });
   void app.engine.operations.refresh();
   await wait(50);
