@@ -72,8 +72,7 @@ export function setSourceError(core: KitchenCore, source: KitchenSource, error: 
   if (errors[source] !== message) {
     core.store.setState({ errors: { ...errors, [source]: message } });
   }
-  // An answer that was cut off may be whole the next time.
-  if (isPassingFault(error) || error instanceof SyntaxError) core.toRetry.add(source);
+  if (isPassingFault(error)) core.toRetry.add(source);
   else core.toRetry.delete(source);
 }
 

@@ -1,6 +1,6 @@
-import { faultOf, noteFault } from "./faults";
+import { isPassingFault } from "@/lib/api/passing-fault";
 import { askForFlush } from "./flush-wish";
-import type { QueuedOrderAction } from "./order-action";
+import { isDoneAnyway, type QueuedOrderAction } from "./order-action";
 import { changeStoredActions, signedInTenant } from "./stored-actions";
 
 /** Makes an order action's call, or stores the action when the platform can't be reached. */
@@ -13,9 +13,10 @@ export async function runOrderAction(
     await call();
     return "synced";
   } catch (error) {
-    const fault = faultOf(error);
-    if (!fault) throw error;
-    noteFault(action, fault);
+    if (!isPassingFault(error)) {
+      if (await isDoneAnyway(action).catch(() => false)) return "synced";
+      throw error;
+    }
     try {
       await enqueueOrderAction(action);
     } catch {

@@ -35,9 +35,14 @@ export function totalsFor(dashboard?: SellerDashboard, currency?: string): Perio
   return { revenue: asFinite(match[1].totalSales), orders: Number(match[1].orderCount ?? 0) };
 }
 
-export function moneyLabel(amount?: number, currency?: string, fallback = ""): string {
+export function moneyLabel(
+  amount?: number,
+  currency?: string,
+  fallback = "",
+  locale = getMarketSnapshot().locale,
+): string {
   if (amount === undefined || !currency) return fallback;
-  return formatMinorUnits(amount, currency, getMarketSnapshot().locale) || fallback;
+  return formatMinorUnits(amount, currency, locale) || fallback;
 }
 
 /** Money without the minor digits where they are all zero, for narrow places. */

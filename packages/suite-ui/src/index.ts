@@ -188,6 +188,10 @@ export {
   useSuiteBottomTabBarMetrics,
 } from "./tab-bar/tab-bar-metrics";
 export type { SuiteGlyphName } from "./text/glyph-paths";
+export {
+  IconTile as SuiteIconTile,
+  type IconTileProps as SuiteIconTileProps,
+} from "./text/icon-tile";
 export { SuiteEmptyGlyph, type SuiteEmptyGlyphProps } from "./text/suite-empty-glyph";
 export { SuiteGlyph, type SuiteGlyphProps } from "./text/suite-glyph";
 export { SuiteText, type SuiteTextProps } from "./text/suite-text";
