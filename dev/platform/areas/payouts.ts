@@ -47,7 +47,10 @@ export const payoutRoutes: Routes = {
     if (!restaurant.payoutAccount) {
       return { transferred: 0, totalPence: 0, currency, onboardingRequired: true };
     }
-    const open = restaurant.statements.filter(({ status }) => status === "PENDING");
+    // Money in another currency waits for the weekly run.
+    const open = restaurant.statements.filter(
+      (statement) => statement.status === "PENDING" && statement.currency === currency,
+    );
     for (const statement of open) {
       statement.status = "TRANSFERRED";
       statement.updatedAt = world.time.iso();

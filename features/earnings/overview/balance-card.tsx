@@ -1,0 +1,105 @@
+import {
+  SuiteBadge,
+  SuiteButton,
+  SuiteCard,
+  SuiteDialog,
+  SuiteGlyph,
+  SuiteText,
+  useSuiteLayout,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { useTranslation } from "@/lib/i18n";
+import { isConnectComplete } from "../model";
+import { openBalance } from "../model/open-balance";
+import { useMoney } from "../use-money";
+import type { EarningsSnapshot } from "./earnings-snapshot";
+import { ManagePayouts } from "./manage-payouts";
+import { useBalancePayout } from "./use-balance-payout";
+
+type BalanceCardProps = { data: EarningsSnapshot; currency?: string; isPayingOut: boolean };
+
+/** What is ready to be paid out, and the button that does it. */
+export function BalanceCard({ data, currency, isPayingOut }: BalanceCardProps) {
+  const { t } = useTranslation();
+  const { colors, space } = useSuiteTheme();
+  const isNarrow = useSuiteLayout().width < 440;
+  const money = useMoney();
+  const { value: account, error } = data.account;
+  const needsAccount = account?.onboardingRequired === true;
+  const payout = useBalancePayout(needsAccount);
+  const isBusy = payout.isBusy || isPayingOut;
+
+  const statements = data.statements.value?.items;
+  const balance = currency && statements ? openBalance(statements, currency) : 0;
+  const amount = money(statements && balance, currency);
+  const isPayable = balance > 0 && amount !== t("suite.restaurant.analytics.dash");
+  const isDisabled = isBusy || !!error || (!needsAccount && !isPayable);
+
+  const badge = isConnectComplete(account) && (
+    <SuiteBadge tone="success" label={t("suite.restaurant.earnings.phaseBadge.complete")} />
+  );
+  return (
+    <SuiteCard variant="tinted" style={{ gap: space[12] }}>
+      <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
+        {!isNarrow && <SuiteGlyph name="wallet" size={28} />}
+        <View style={{ flex: 1, minWidth: 0, gap: space[4] }}>
+          <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
+            {isNarrow && <SuiteGlyph name="wallet" size={18} />}
+            <SuiteText variant="label" tone="inkMuted">
+              {t("suite.restaurant.earnings.availableCompact")}
+            </SuiteText>
+            {!isNarrow && badge}
+          </View>
+          <SuiteText
+            variant="displayLg"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.6}
+          >
+            {amount}
+          </SuiteText>
+          {isNarrow && badge}
+          {!needsAccount && !isNarrow && <ManagePayouts />}
+        </View>
+        <SuiteButton
+          variant="ghost"
+          shape="pill"
+          label={t(
+            needsAccount
+              ? "suite.restaurant.earnings.connectCtaCompact"
+              : "suite.restaurant.earnings.requestPayoutCompact",
+          )}
+          accessibilityLabel={t(
+            needsAccount
+              ? "suite.restaurant.earnings.connectCta"
+              : "suite.restaurant.earnings.requestPayout",
+          )}
+          trailing={!isNarrow && <SuiteGlyph name="chevronRight" size={18} />}
+          loading={isBusy}
+          disabled={isDisabled}
+          onPress={payout.press}
+          style={{ alignSelf: "center", backgroundColor: colors.card }}
+        />
+        {!needsAccount && isNarrow && <ManagePayouts isNarrow />}
+      </View>
+      {!needsAccount && statements && balance <= 0 && (
+        <SuiteText variant="caption" tone="inkMuted" style={{ textAlign: "center" }}>
+          {t("suite.restaurant.earnings.noAvailablePayout")}
+        </SuiteText>
+      )}
+      <SuiteDialog
+        visible={payout.isAsking}
+        onClose={payout.cancel}
+        title={t("suite.restaurant.earnings.confirmPayoutTitle")}
+        body={t("suite.restaurant.earnings.confirmPayoutBody", { amount })}
+        secondaryAction={{ label: t("common.cancel"), onPress: payout.cancel }}
+        primaryAction={{
+          label: t("suite.restaurant.earnings.confirmPayoutAction"),
+          disabled: isDisabled || !isPayable,
+          onPress: payout.confirm,
+        }}
+      />
+    </SuiteCard>
+  );
+}

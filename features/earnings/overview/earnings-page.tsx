@@ -1,0 +1,83 @@
+import { SuiteScreen, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { currencyCode, pickCurrency, totalsFor } from "@/lib/sales/metrics";
+import { BalanceCard } from "./balance-card";
+import { BreakdownCard } from "./breakdown-card";
+import { EarningsBanners } from "./earnings-banners";
+import { EarningsHeader } from "./earnings-header";
+import { EarningsSkeleton } from "./earnings-skeleton";
+import type { EarningsSnapshot } from "./earnings-snapshot";
+import { PayoutHistory } from "./payout-history";
+import { TaxDocuments } from "./tax-documents";
+import { Transactions } from "./transactions";
+import { TrendCard } from "./trend-card";
+import { useEarnings } from "./use-earnings";
+import { WeekTiles } from "./week-tiles";
+
+/** The restaurant's money: what waits, what came in, and what was paid out. */
+export function EarningsPage({ tenantId }: { tenantId: string }) {
+  const { space } = useSuiteTheme();
+  const layout = useSuiteLayout();
+  const earnings = useEarnings(tenantId);
+  const { data, week, isLoading } = earnings;
+  const hasData = !!data && holdsAmounts(data);
+  const currency = data && mainCurrency(data);
+  return (
+    <SuiteScreen
+      scroll
+      contentMaxWidth={layout.isTablet ? 760 : 640}
+      contentStyle={{ gap: space[16] }}
+      refreshing={isLoading && hasData}
+      onRefresh={earnings.pull}
+    >
+      <EarningsHeader />
+      {data && <EarningsBanners data={data} onRetry={hasData ? earnings.reload : earnings.pull} />}
+      {!data || (isLoading && !hasData) ? (
+        <EarningsSkeleton />
+      ) : (
+        <>
+          <BalanceCard data={data} currency={currency} isPayingOut={earnings.isPayingOut} />
+          <WeekTiles data={data} currency={currency} />
+          <Pair>
+            <TrendCard dashboard={data.week.value} currency={currency} week={week} />
+            <BreakdownCard
+              orders={data.orders}
+              known={{ week, currency, revenue: totalsFor(data.week.value, currency).revenue }}
+              onRetry={earnings.reload}
+            />
+          </Pair>
+          <Pair>
+            <Transactions settlements={data.settlements} earnings={earnings} />
+            <PayoutHistory data={data} earnings={earnings} />
+          </Pair>
+          <TaxDocuments statements={data.statements.value?.items} />
+        </>
+      )}
+    </SuiteScreen>
+  );
+}
+
+const holdsAmounts = ({ week, statements, settlements }: EarningsSnapshot) =>
+  !!week.value || !!statements.value?.items.length || !!settlements.value?.items.length;
+
+/** The one currency of the totals and the balance; undefined while nothing tells it. */
+const mainCurrency = ({ week, statements, settlements }: EarningsSnapshot) =>
+  currencyCode(pickCurrency(week.value)) ||
+  currencyCode(statements.value?.items[0]?.currency) ||
+  currencyCode(settlements.value?.items[0]?.currency) ||
+  undefined;
+
+/** Two parts of the page: side by side where there is room. */
+function Pair({ children }: { children: [ReactNode, ReactNode] }) {
+  const { space } = useSuiteTheme();
+  const isWide = fitsTwoColumns(useSuiteLayout());
+  const column = isWide && { flex: 1, minWidth: 0 };
+  return (
+    <View style={{ flexDirection: isWide ? "row" : "column", gap: space[16] }}>
+      <View style={column}>{children[0]}</View>
+      <View style={column}>{children[1]}</View>
+    </View>
+  );
+}

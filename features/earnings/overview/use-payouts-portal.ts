@@ -1,0 +1,33 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { Linking } from "react-native";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { WEB_SITE } from "@/lib/env";
+import { i18n, useTranslation } from "@/lib/i18n";
+
+/** The page of the web site that has the documents; by the language alone, without its region. */
+export const payoutsPortalUrl = (language: string) =>
+  `${WEB_SITE}/${language.split("-")[0] || "en"}/seller/payouts`;
+
+/** Opens the web page of all payouts. The app downloads no documents itself. */
+export function usePayoutsPortal() {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const { isBusy, run } = useOneAtATime();
+  const [pressed, setPressed] = useState("");
+
+  /** The key tells which button spins. */
+  const open = (key: string, hint?: string) =>
+    run(async () => {
+      setPressed(key);
+      await Linking.openURL(payoutsPortalUrl(i18n.language));
+      if (hint) toast.show({ title: hint });
+    });
+
+  return {
+    opening: isBusy ? pressed : undefined,
+    openPortal: () => open("portal"),
+    openForStatement: (statementRef: string) =>
+      open(statementRef, t("suite.restaurant.earnings.openPortalHint")),
+  };
+}

@@ -1,0 +1,5 @@
+import { ConnectSetupScreen } from "@/features/earnings/setup/connect-setup-screen";
+
+export default function EarningsSetupRoute() {
+  return <ConnectSetupScreen />;
+}
