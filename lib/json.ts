@@ -12,3 +12,9 @@ export function asStringArray(value: unknown): string[] {
   if (parsed === undefined) return asStringArray(value.split(","));
   return Array.isArray(parsed) ? asStringArray(parsed) : [value.trim()];
 }
+
+/** Numbers may come as texts; undefined for what spells none. */
+export function readNumber(value: unknown): number | undefined {
+  const number = typeof value === "object" && value !== null ? Number.NaN : Number(value);
+  return Number.isFinite(number) ? number : undefined;
+}
