@@ -77,6 +77,13 @@ test("who has no business in the kitchen stays outside", async () => {
   expect(session()).toBeNull();
 });
 
+test("an answer that names no restaurant signs nobody in", async () => {
+  const answer = { accessToken: "token", tenantId: "", role: "RESTAURANT_STAFF" };
+  await expect(persistStaffSession(answer)).rejects.toThrow("Missing restaurant");
+  await restart();
+  expect(session()).toBeNull();
+});
+
 test("a sign-out reaches the platform even when the push messages can't be ended", async () => {
   await signIn();
   const { refreshToken = "" } = session() ?? {};

@@ -38,6 +38,8 @@ export async function persistStaffSession(
 ): Promise<void> {
   const { accessToken, refreshToken, tenantId, role, userId, phone } = answer;
   if (!accessToken) throw new Error("Missing access token");
+  // Without it the platform would be asked for another restaurant's orders, or for none.
+  if (!tenantId?.trim()) throw new Error("Missing restaurant");
   if (!isRestaurantRole(role)) throw new StoreApiError("RESTAURANT_ROLE_REQUIRED", 403);
   const session = { accessToken, refreshToken, tenantId, role, userId, phone };
   const applied = await useSessionStore.getState().setSession(session, { persist, gateReady });

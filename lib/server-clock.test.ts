@@ -23,3 +23,16 @@ test.each([
   for (const age of answers) clock.noteServerDate(new Date(now - age).toUTCString());
   expect(clock.serverNow()).toBe(now - ahead);
 });
+
+test("after a jump of the device's clock the time is unknown until the next answer", () => {
+  const clock = require("./server-clock") as typeof import("./server-clock");
+  const answer = () => clock.noteServerDate(new Date(now + performance.now()).toUTCString());
+  expect(clock.isServerTimeKnown()).toBe(false);
+  for (let count = 0; count < 5; count += 1) answer();
+  expect(clock.isServerTimeKnown()).toBe(true);
+  jest.setSystemTime(Date.now() + minutes(10));
+  expect(clock.isServerTimeKnown()).toBe(false);
+  answer();
+  expect(clock.isServerTimeKnown()).toBe(true);
+  expect(clock.serverNow()).toBe(now + performance.now());
+});

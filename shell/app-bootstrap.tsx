@@ -9,13 +9,13 @@ import { type ReactNode, useEffect, useLayoutEffect, useState } from "react";
 import { restaurantAccountOwner } from "@/lib/account/account-owner";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
-import { setApiSessionExpiredHandler, setApiTransportFailureHandler } from "@/lib/api";
-import { expireStaffSession } from "@/lib/auth";
+import { setApiTransportFailureHandler } from "@/lib/api";
 import { hydrateMarketMoney } from "@/lib/branch/market";
 import { useNetworkStore } from "@/lib/network";
 import { attachPushResponseHandler } from "@/lib/push/notices";
 import { startUp } from "./start-up";
 import { scheduleBackgroundUpdateCheck } from "./update-check";
+import { useSessionExpiry } from "./use-session-expiry";
 
 void SplashScreen.preventAutoHideAsync().catch(() => {});
 SplashScreen.setOptions({ fade: true, duration: 180 });
@@ -29,6 +29,8 @@ export function AppBootstrap({ children }: { children: ReactNode }) {
   const session = useSessionStore((store) => store.session);
   const branchId = usePrefsStore((store) => store.selectedBranchId);
 
+  useSessionExpiry();
+
   // Before anything is painted: no frame shows one account's preferences with another's session.
   useLayoutEffect(() => {
     const prefs = usePrefsStore.getState();
@@ -37,12 +39,8 @@ export function AppBootstrap({ children }: { children: ReactNode }) {
   }, [session]);
 
   useEffect(() => {
-    setApiSessionExpiredHandler(expireStaffSession);
     setApiTransportFailureHandler(() => useNetworkStore.getState().markServiceDown());
-    return () => {
-      setApiSessionExpiredHandler(undefined);
-      setApiTransportFailureHandler(undefined);
-    };
+    return () => setApiTransportFailureHandler(undefined);
   }, []);
 
   useEffect(() => startUp({ showToast: toast.show, onHydrated: () => setHydrated(true) }), [toast]);

@@ -12,8 +12,11 @@ export type Fault = {
   status?: number;
   /** The sentence that comes with the status. */
   message?: string;
-  /** The connection breaks before the call takes effect, or after it, so that just the answer is lost. */
-  cut?: "before" | "after";
+  /**
+   * The connection breaks before the call takes effect, or after it, so that just the answer is
+   * lost; or half of the answer arrives as if it were all.
+   */
+  cut?: "before" | "after" | "half-way";
 };
 
 export function createFaults() {

@@ -39,7 +39,9 @@ export function createPlatform(options: PlatformOptions = {}) {
     const { cut, status, message, delayMs = 0 } = faults.meet(request) ?? {};
     if (cut === "before") return { ...lostAnswer, delayMs };
     const plain = status ? refusal(status, message ?? `Answered ${status} on request.`) : act();
-    return { ...plain, delayMs, lost: cut === "after" };
+    const headers = { date: new Date(state.world.time.now()).toUTCString(), ...plain.headers };
+    const body = cut === "half-way" ? plain.body.slice(0, plain.body.length / 2) : plain.body;
+    return { ...plain, headers, body, delayMs, lost: cut === "after" };
   }
 
   return {

@@ -17,7 +17,7 @@ async function openSettings(branchSettings = {}) {
   const app = await appOnPlatform();
   Object.assign(app.restaurant.branches[0] ?? {}, branchSettings);
   const toasts: string[] = [];
-  const store = createPrinterSettings({ show: ({ title }) => toasts.push(title) });
+  const store = createPrinterSettings({ show: ({ title }) => toasts.push(title), hide: () => {} });
   await store.getState().load();
   return { ...app, toasts, settings: store.getState, branch: app.restaurant.branches[0] };
 }

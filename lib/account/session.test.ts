@@ -1,5 +1,7 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { getItemAsync, setItemAsync } from "expo-secure-store";
+import { exampleOrder } from "@/dev/test/example-order";
+import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/storage/kitchen-queue-cache";
 import { getSessionLifecycleRevision, useSessionStore } from "./session";
 
 const KEY = "tamzo_suite_session";
@@ -80,6 +82,31 @@ test("everyone who shared one renewal is told that it applied", async () => {
   await expect(Promise.all([renew(), renew()])).resolves.toEqual([true, true]);
   await expect(renew()).resolves.toBe(true);
 });
+
+test("a storage that fails for a moment at the start signs nobody out", async () => {
+  await store().setSession(ana);
+  jest.mocked(getItemAsync).mockRejectedValueOnce(new Error("locked"));
+  await restart();
+  expect(store().session).toEqual(ana);
+});
+
+test.each([
+  { persist: true, failures: 0, isKept: true },
+  { persist: false, failures: 0, isKept: false },
+  { persist: false, failures: 4, isKept: true },
+])(
+  "remembered=$persist, with $failures failing reads at the next start: orders kept=$isKept",
+  async ({ persist, failures, isKept }) => {
+    await store().setSession(ana, { persist });
+    await writeKitchenQueueCache(ana, null, [exampleOrder()], 1);
+    for (let count = 0; count < failures; count += 1) {
+      jest.mocked(getItemAsync).mockRejectedValueOnce(new Error("locked"));
+    }
+    await restart();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect((await readKitchenQueueCache(ana, null)) !== null).toBe(isKept);
+  },
+);
 
 test("a storage that fails only costs the next start", async () => {
   jest.mocked(setItemAsync).mockRejectedValueOnce(new Error("no space"));

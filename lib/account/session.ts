@@ -1,8 +1,15 @@
 import { type AuthSession, asJsonObject, parseJson, sameAuthSession } from "@tamzo/api-client";
 import { create } from "zustand";
 import { inTurn } from "@/lib/in-turn";
-import { clearKitchenQueueCache } from "@/lib/storage/kitchen-queue-cache";
-import { deletePersisted, readPersisted, writePersisted } from "@/lib/storage/persisted-text";
+import {
+  clearAllKitchenQueueCaches,
+  clearKitchenQueueCache,
+} from "@/lib/storage/kitchen-queue-cache";
+import {
+  deletePersisted,
+  readPersistedPatiently,
+  writePersisted,
+} from "@/lib/storage/persisted-text";
 
 const STORAGE_KEY = "tamzo_suite_session";
 
@@ -55,9 +62,9 @@ export const useSessionStore = create<SessionStoreState>()((set, get) => ({
 
   hydrate: () =>
     enqueue(async (isNewest) => {
-      const text = await readPersisted(STORAGE_KEY);
-      const session = text === null ? null : readSession(text);
-      const isUnreadable = text !== null && !session;
+      const text = await readPersistedPatiently(STORAGE_KEY).catch(() => undefined);
+      const session = text ? readSession(text) : null;
+      const isUnreadable = typeof text === "string" && !session;
       if (isUnreadable) await deletePersisted(STORAGE_KEY);
       if (!isNewest()) {
         set({ hydrated: true });
@@ -66,6 +73,9 @@ export const useSessionStore = create<SessionStoreState>()((set, get) => ({
       if (isUnreadable || !sameAuthSession(session, get().session)) lifecycleRevision += 1;
       remembered = true;
       set({ session, hydrated: true, gateReady: true });
+      // Whoever didn't want to be remembered has left without a sign-out. While the storage fails,
+      // somebody may still be signed in.
+      if (text !== undefined && !session) void clearAllKitchenQueueCaches();
     }),
 
   setSession: (session, { expectedSession, persist = true, gateReady = true } = {}) => {

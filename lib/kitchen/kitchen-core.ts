@@ -72,7 +72,8 @@ export function setSourceError(core: KitchenCore, source: KitchenSource, error: 
   if (errors[source] !== message) {
     core.store.setState({ errors: { ...errors, [source]: message } });
   }
-  if (isPassingFault(error)) core.toRetry.add(source);
+  // An answer that was cut off may be whole the next time.
+  if (isPassingFault(error) || error instanceof SyntaxError) core.toRetry.add(source);
   else core.toRetry.delete(source);
 }
 

@@ -1,3 +1,4 @@
+import type { MerchantProfile } from "@tamzo/api-client";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { deviceStorage, type KitchenApp, startKitchenApp } from "@/dev/test/kitchen-under-test";
@@ -8,10 +9,23 @@ let device: Parameters<typeof startKitchenApp>[0];
 /** When the orders were asked for, in milliseconds since the epoch. */
 let orderReads: number[];
 
-const wait = async (milliseconds: number) => {
-  await jest.advanceTimersByTimeAsync(milliseconds);
+/** In steps, or answers would need longer than they do. */
+async function wait(milliseconds: number) {
+  const step = Math.max(100, milliseconds / 50);
+  for (let left = milliseconds; left > 0; left -= step) {
+    await jest.advanceTimersByTimeAsync(Math.min(step, left));
+  }
   platform.advance();
-};
+}
+
+/** What the app of a colleague sends. */
+async function closeAsColleague(pauseMinutes: number) {
+  const { api, kitchen } = app;
+  const profile = kitchen().profile as MerchantProfile;
+  await api.updateMerchantProfile({ ...profile, storeOpen: false });
+  const { id } = platform.control.restaurant().branches[0] as { id: number };
+  await api.patchRestaurantBranchServiceState(id, { storeOpen: false, pauseMinutes });
+}
 
 const statusOf = (orderNumber: string) =>
   app.kitchen().orders.find((order) => order.orderNumber === orderNumber)?.status;
@@ -50,6 +64,7 @@ test("an order that comes while the streams are down shows as soon as they are b
 
 test.each<[string, () => void]>([
   ["failed", () => platform.control.fail({ path: "/commerce/orders?", status: 500 })],
+  ["was cut off", () => platform.control.fail({ path: "/commerce/orders?", cut: "half-way" })],
   [
     "met a token that could not be renewed",
     () => {
@@ -66,6 +81,91 @@ test.each<[string, () => void]>([
   await wait(8000);
   await wait(100);
   expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
+test("an action whose answer is cut off is done all the same", async () => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  platform.control.fail({ path: "/accept", cut: "half-way" });
+  expect(await app.engine.operations.acceptOrder(orderNumber)).toBe(true);
+  expect(app.toasts).toEqual([]);
+  expect(deviceStorage.storedActions()).toEqual([]);
+});
+
+test("an order that comes while the orders are read for another one shows, too", async () => {
+  await app.engine.operations.refresh();
+  platform.control.placeOrder();
+  await wait(200);
+  platform.control.fail({ path: "/commerce/orders?", delayMs: 700, times: 1 });
+  void app.engine.operations.refresh();
+  await wait(50);
+  const { orderNumber } = platform.control.placeOrder();
+  await wait(2500);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
+test("an order whose event got lost shows within half a minute, and a colleague's pause", async () => {
+  platform.control.silenceStreams();
+  const { orderNumber } = platform.control.placeOrder();
+  platform.control.silenceStreams(false);
+  await closeAsColleague(60);
+  for (let ticks = 0; ticks < 4; ticks += 1) await wait(8000);
+  await wait(500);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+  expect(app.kitchen().profile?.storeOpen).toBe(false);
+});
+
+test("a colleague's pause ends on this device when it ends", async () => {
+  await closeAsColleague(60);
+  app.go("/orders/history");
+  app.go("/orders");
+  await wait(1000);
+  const inAnHour = expect.closeTo(Date.now() + 3_600_000, -4);
+  expect(app.kitchen().pauseRecord).toEqual({ kind: "manual", resumeAt: inAnHour });
+  app.go("/order/7");
+  for (let minutes = 0; minutes < 60; minutes += 1) await wait(60_000);
+  await wait(61_000);
+  expect(app.kitchen()).toMatchObject({ pauseRecord: null, profile: { storeOpen: true } });
+});
+
+test("an order in work stays, however many came after it", async () => {
+  const { orderNumber } = platform.control.placeOrder({ status: "ACCEPTED", ageSeconds: 86_400 });
+  for (let count = 0; count < 210; count += 1) platform.control.placeOrder({ status: "DELIVERED" });
+  await app.engine.operations.refresh();
+  const isThere = { lacksLiveOrders: false, preparing: [{ orderNumber }] };
+  expect(app.kitchen()).toMatchObject({ ...isThere, ordersFetched: 201, ordersTotal: 211 });
+
+  platform.control.fail({ path: "status=", status: 500 });
+  await wait(1000);
+  await app.engine.operations.refresh();
+  expect(app.kitchen()).toMatchObject({ ...isThere, errors: {} });
+
+  app.kill();
+  device.hasNetwork = false;
+  app = startKitchenApp(device);
+  await app.start();
+  await wait(1000);
+  expect(statusOf(orderNumber)).toBe("ACCEPTED");
+});
+
+test("an answer that the platform fails over goes back to staff while there is time", async () => {
+  const [first, second] = [platform.control.placeOrder(), platform.control.placeOrder()];
+  await app.engine.operations.refresh();
+  platform.control.fail({ path: `${first.orderNumber}/accept`, status: 500 });
+  platform.control.fail({ path: `${second.orderNumber}/accept`, status: 500, times: 1 });
+  await app.engine.operations.acceptOrder(first.orderNumber);
+  await app.engine.operations.acceptOrder(second.orderNumber);
+  await wait(31_000);
+  expect(platform.control.order(second.orderNumber).status).toBe("ACCEPTED");
+  expect(app.kitchen()).toMatchObject({ incoming: [], givenBack: [] });
+  for (let count = 0; count < 4; count += 1) await wait(30_000);
+  expect(app.kitchen()).toMatchObject({
+    incoming: [{ orderNumber: first.orderNumber }],
+    givenBack: [first.orderNumber],
+  });
+  platform.control.clearFaults();
+  expect(await app.engine.operations.acceptOrder(first.orderNumber)).toBe(true);
+  expect(app.kitchen()).toMatchObject({ incoming: [], givenBack: [] });
 });
 
 test("an order that a colleague has answered goes when the platform says so", async () => {

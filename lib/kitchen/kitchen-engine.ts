@@ -6,6 +6,7 @@ import { resetKitchenWidgetReadCache } from "./kitchen-widget-reads";
 import { startLiveUpdates } from "./live-updates";
 import { createOpenActions } from "./open-actions";
 import { createOrderActions } from "./order-actions";
+import { followPauseEnd } from "./pause-end";
 import { followQueueFlushes } from "./queue-flush";
 import { createQueueLoader } from "./queue-loader";
 import { NEW_RESTAURANT, NO_ORDERS } from "./state";
@@ -27,7 +28,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
   const core = createKitchenCore(showToast);
   const branches = createBranchReader(core, restart);
   const loader = createQueueLoader(core, branches.isKnown);
-  let stopLiveUpdates = () => {};
+  let stopFollowing = () => {};
   let lastTenantId: string | undefined;
   let lastBranchId: number | null = null;
 
@@ -35,11 +36,25 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
 
   /** Connects and loads for whoever is signed in now, if the app is in front. */
   function restart() {
-    stopLiveUpdates();
+    stopFollowing();
     loadAnew();
-    stopLiveUpdates = canConnect(core.inputs)
-      ? startLiveUpdates(core, { onEvent: loader.loadForEvent, poll })
-      : () => {};
+    if (!canConnect(core.inputs)) {
+      stopFollowing = () => {};
+      return;
+    }
+    const stopLiveUpdates = startLiveUpdates(core, {
+      onEvent: loader.loadForEvent,
+      loadInTurn: loader.loadInTurn,
+      poll,
+    });
+    const stopPauseEnd = followPauseEnd(core, () => {
+      void loader.readProfile();
+      void branches.read();
+    });
+    stopFollowing = () => {
+      stopLiveUpdates();
+      stopPauseEnd();
+    };
   }
 
   function poll() {

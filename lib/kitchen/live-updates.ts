@@ -8,6 +8,8 @@ import {
 export const KITCHEN_TICK_MS = 8000;
 /** The server sends a sign of life more often than this. */
 const SILENCE_MS = 32_000;
+/** While the stream lives: an event may get lost. */
+const TICKS_BETWEEN_LOADS = 4;
 const MAX_RECONNECT_MS = 30_000;
 
 type Connect = (handlers: SellerStreamHandlers) => () => void;
@@ -69,15 +71,15 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
   };
 }
 
-type Loads = { onEvent: () => unknown; poll: () => void };
+type Loads = { onEvent: () => unknown; poll: () => void; loadInTurn: () => unknown };
 
 /**
- * Follows both streams until stopped, and polls the server while the orders stream is down or a
- * read has failed.
+ * Follows both streams until stopped. Now and then it loads without an event, and often while the
+ * orders stream is down or a read has failed.
  */
 export function startLiveUpdates(
   { store, toRetry }: KitchenCore,
-  { onEvent, poll }: Loads,
+  { onEvent, poll, loadInTurn }: Loads,
 ): () => void {
   let lastLife: number | null = null;
   const setDegraded = (liveStreamDegraded: boolean) => {
@@ -104,7 +106,9 @@ export function startLiveUpdates(
     onDown: () => {},
   });
 
+  let ticks = 0;
   const watchdog = setInterval(() => {
+    ticks += 1;
     // Where somebody has set the device's clock, a new connection is the safe answer.
     const isSilent = lastLife !== null && Math.abs(Date.now() - lastLife) > SILENCE_MS;
     if (isSilent) {
@@ -113,6 +117,7 @@ export function startLiveUpdates(
       dispatch.drop();
     }
     if (lastLife === null || toRetry.size > 0) poll();
+    else if (ticks % TICKS_BETWEEN_LOADS === 0) loadInTurn();
   }, KITCHEN_TICK_MS);
 
   return () => {

@@ -2,6 +2,7 @@ import type { DispatchJob, RestaurantOrder } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { effectOf, readStoredActions } from "@/lib/offline-order-queue";
 import { applyDispatchJobs, keepUnchangedOrders } from "@/lib/order-model";
+import { liveOrdersFirst } from "@/lib/order-model/kitchen-buckets";
 import { mergeHeldKitchenOrders } from "@/lib/order-model/kitchen-status";
 import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/storage/kitchen-queue-cache";
 import {
@@ -11,9 +12,8 @@ import {
   setOrders,
   setSourceError,
 } from "./kitchen-core";
+import { createOrderPages } from "./order-pages";
 import { delay } from "./single-flight";
-
-export const ORDER_PAGE_SIZE = 200;
 
 /** The API client answers a repeated read from its last answer for a moment; this is well past it. */
 export const FRESH_ANSWER_MS = 500;
@@ -22,7 +22,7 @@ const DISPATCH_PAGE = { scope: "seller", page: 0, size: 50 };
 
 /** Reads the queue and the courier jobs, and lays together what server, couriers and staff say. */
 export function createOrderReads(core: KitchenCore) {
-  let pageSize = ORDER_PAGE_SIZE;
+  const pages = createOrderPages();
   /** Laid over each new answer at once, or courier lines would flicker until the next jobs. */
   let jobs: DispatchJob[] = [];
   let loadedOnce = false;
@@ -35,12 +35,12 @@ export function createOrderReads(core: KitchenCore) {
     if (wait > 0) await delay(Math.min(wait, FRESH_ANSWER_MS));
   }
 
-  function show(orders: RestaurantOrder[], total: number) {
+  function show(orders: RestaurantOrder[], total: number, lacksLiveOrders = false) {
     const merged = applyDispatchJobs(mergeHeldKitchenOrders(orders, core.held), jobs);
     setOrders(core, keepUnchangedOrders(core.store.getState().orders, merged), {
       ordersFetched: orders.length,
       ordersTotal: total,
-      lacksLiveOrders: total > orders.length,
+      lacksLiveOrders,
     });
     loadedOnce = true;
   }
@@ -58,16 +58,13 @@ export function createOrderReads(core: KitchenCore) {
     const holding = loadedOnce ? null : holdStoredActions(session.tenantId);
     try {
       if (online) {
-        const page = await api.listOrdersPage("seller", session.tenantId, {
-          page: 0,
-          size: pageSize,
-          branchId: branchId ?? undefined,
-        });
+        const { orders, total, lacksLiveOrders } = await pages.read(session.tenantId, branchId);
         answeredAt.orders = Date.now();
         await holding;
         if (!isCurrent()) return;
-        show(page.items, page.total);
-        void writeKitchenQueueCache(session, branchId, page.items, page.total);
+        show(orders, total, lacksLiveOrders);
+        // It has room for 200 orders.
+        void writeKitchenQueueCache(session, branchId, liveOrdersFirst(orders), total);
         readDispatch();
       } else if (!loadedOnce) {
         // Later it would know less than what is shown: it holds no addresses and no couriers.
@@ -110,9 +107,8 @@ export function createOrderReads(core: KitchenCore) {
     forget() {
       loadedOnce = false;
       jobs = [];
+      pages.forget();
     },
-    enlargePage() {
-      pageSize += ORDER_PAGE_SIZE;
-    },
+    enlargePage: pages.enlarge,
   };
 }

@@ -2,7 +2,7 @@ import type { KitchenCore } from "./kitchen-core";
 import { createOrderReads } from "./order-reads";
 import { singleFlight } from "./single-flight";
 import { SIGNED_OUT } from "./state";
-import { readDueWidgets, readWidgets } from "./widget-reads";
+import { readDueWidgets, readProfile, readWidgets } from "./widget-reads";
 
 export type LoadOptions = {
   /** Shows no loading state, also before the first answer. */
@@ -30,6 +30,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
       orders: singleFlight(() => reads.readOrders(isCurrent, () => void dispatch.request(true))),
       widgets: singleFlight((fresh) => readWidgets(core, isCurrent, fresh)),
       dueWidgets: singleFlight((fresh) => readDueWidgets(core, isCurrent, fresh)),
+      readProfile: () => readProfile(core, isCurrent),
       eventWaits: false,
     };
     return own;
@@ -102,6 +103,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     loadInTurn,
     loadAnew,
     loadForEvent,
+    readProfile: () => generation.readProfile(),
     refresh,
     loadMoreOrders,
     forget: reads.forget,

@@ -31,6 +31,9 @@ export async function readDueWidgets(core: KitchenCore, isCurrent: () => boolean
   for (const widget of SHOWN[core.inputs.path] ?? []) await reads[widget]();
 }
 
+export const readProfile = (core: KitchenCore, isCurrent: () => boolean) =>
+  widgetReads(core, isCurrent, true).profile();
+
 function widgetReads(
   core: KitchenCore,
   isCurrent: () => boolean,

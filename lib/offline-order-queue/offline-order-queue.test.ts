@@ -101,7 +101,7 @@ describe("an order action", () => {
   });
 });
 
-describe("an action that the platform refuses", () => {
+describe("a stored action that the platform refuses", () => {
   const refusal = new StoreApiError("Already taken.", 409);
   const accepted = action("accept", "A", { prepMinutes: 20 });
 
@@ -117,8 +117,8 @@ describe("an action that the platform refuses", () => {
   ])("counts as done: %s, for %j on %j", async (isDone, given, order) => {
     read.mockResolvedValue({ orderNumber: "A", ...order } as RestaurantOrder);
     for (const call of [accept, reject, prepare]) call.mockRejectedValue(refusal);
-    const outcome = runOrderAction(given, () => Promise.reject(refusal)).catch(() => "refused");
-    expect(await outcome).toBe(isDone ? "synced" : "refused");
+    // At the press it is a refusal, which staff read.
+    await expect(runOrderAction(given, () => Promise.reject(refusal))).rejects.toBe(refusal);
     await enqueueOrderAction(given);
     expect(await flushOrderQueue()).toEqual(
       isDone ? { flushed: 1, failed: [] } : { flushed: 0, failed: [given] },
@@ -131,6 +131,44 @@ describe("an action that the platform refuses", () => {
     await enqueueOrderAction(accepted);
     expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [] });
     expect(await stored()).toEqual([accepted]);
+  });
+});
+
+describe("an action that the platform keeps failing over", () => {
+  const failure = new StoreApiError("Our mistake.", 500);
+  const placed = { orderNumber: "A", status: "PLACED" } as RestaurantOrder;
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    { given: action("accept", "A", { prepMinutes: 20 }), call: accept, minutes: 2 },
+    { given: action("reject", "A"), call: reject, minutes: 2 },
+    { given: action("preparing", "A"), call: prepare, minutes: 10 },
+  ])("is given up after $minutes minutes: $given.type", async ({ given, call, minutes }) => {
+    call.mockRejectedValue(failure);
+    read.mockResolvedValue(placed);
+    await runOrderAction(given, () => Promise.reject(failure));
+    jest.advanceTimersByTime(minutes * 60_000 - 1000);
+    expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [] });
+    jest.advanceTimersByTime(1000);
+    read.mockRejectedValueOnce(failure);
+    expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [] });
+    expect(await stored()).toEqual([given]);
+    expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [given] });
+    expect(await stored()).toBeNull();
+  });
+
+  test("gets its whole time again after a call that got no answer", async () => {
+    const given = action("accept", "A", { prepMinutes: 20 });
+    read.mockResolvedValue(placed);
+    await runOrderAction(given, () => Promise.reject(failure));
+    jest.advanceTimersByTime(119_000);
+    accept.mockRejectedValueOnce(new TypeError("Network request failed"));
+    await flushOrderQueue();
+    jest.advanceTimersByTime(1000);
+    accept.mockRejectedValue(failure);
+    expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [] });
+    expect(await stored()).toEqual([given]);
   });
 });
 
@@ -153,6 +191,21 @@ describe("sending what is stored", () => {
     expect(await stored()).toBeNull();
     expect(accept.mock.calls).toEqual([["A", 20, "bistro"]]);
     expect(reject.mock.calls).toEqual([["B", "Too busy", "bistro"]]);
+  });
+
+  test("goes on with other orders when the platform fails over one", async () => {
+    await enqueueOrderAction(action("preparing", "A"));
+    accept.mockRejectedValueOnce(new StoreApiError("Our mistake.", 500));
+    expect(await flushOrderQueue()).toEqual({ flushed: 2, failed: [] });
+    expect(await stored()).toEqual([list[0], action("preparing", "A")]);
+    expect(await flushOrderQueue()).toEqual({ flushed: 2, failed: [] });
+  });
+
+  test("tries the other orders first after a call that got no answer", async () => {
+    accept.mockRejectedValueOnce(new TypeError("Network request failed"));
+    expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [] });
+    expect(reject).not.toHaveBeenCalled();
+    expect(await stored()).toEqual([list[1], list[2], list[0]]);
   });
 
   test("takes each action out before the next, so that a restart sends none twice", async () => {

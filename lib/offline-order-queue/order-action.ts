@@ -62,7 +62,7 @@ export function effectOf(action: QueuedOrderAction): HeldKitchenStatus {
 }
 
 /**
- * Asks the platform whether an order already is as a refused action should make it, or further on.
+ * Asks the platform whether an order already is as a stored action should make it, or further on.
  * Staff then have what they wanted: the first answer was lost, or a colleague did the same.
  */
 export async function isDoneAnyway(action: QueuedOrderAction): Promise<boolean> {

@@ -1,6 +1,6 @@
-import { isPassingFault } from "@/lib/api/passing-fault";
+import { faultOf, noteFault } from "./faults";
 import { askForFlush } from "./flush-wish";
-import { isDoneAnyway, type QueuedOrderAction } from "./order-action";
+import type { QueuedOrderAction } from "./order-action";
 import { changeStoredActions, signedInTenant } from "./stored-actions";
 
 /** Makes an order action's call, or stores the action when the platform can't be reached. */
@@ -13,10 +13,9 @@ export async function runOrderAction(
     await call();
     return "synced";
   } catch (error) {
-    if (!isPassingFault(error)) {
-      if (await isDoneAnyway(action).catch(() => false)) return "synced";
-      throw error;
-    }
+    const fault = faultOf(error);
+    if (!fault) throw error;
+    noteFault(action, fault);
     try {
       await enqueueOrderAction(action);
     } catch {

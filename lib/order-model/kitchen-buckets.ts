@@ -15,12 +15,21 @@ const LIVE_QUEUES: Record<string, QueueKey> = {
   READY_FOR_COLLECTION: "ready",
 };
 
+/** Every status of an order that the kitchen still has to do something for. */
+export const LIVE_STATUSES = Object.keys(LIVE_QUEUES);
+
 export function queueKeyFor(order: RestaurantOrder): QueueKey {
   return LIVE_QUEUES[(order.status ?? "").toUpperCase()] ?? "history";
 }
 
 export function ordersInQueue(orders: RestaurantOrder[], key: QueueKey): RestaurantOrder[] {
   return orders.filter((order) => queueKeyFor(order) === key);
+}
+
+/** The same orders, those in work before the others. */
+export function liveOrdersFirst(orders: RestaurantOrder[]): RestaurantOrder[] {
+  const isLive = (order: RestaurantOrder) => queueKeyFor(order) !== "history";
+  return [...orders.filter(isLive), ...orders.filter((order) => !isLive(order))];
 }
 
 /** How many orders the kitchen still has to do something for. */

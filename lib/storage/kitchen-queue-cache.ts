@@ -44,10 +44,12 @@ type Session = AuthSession | null | undefined;
 /** Null stands for a kitchen that works on no particular branch. */
 type BranchId = number | null;
 
+const PREFIX = "tamzo_restaurant_queue:v1:";
+
 /** The keys of one account begin with this, which names it only by a digest. */
 function accountPrefix(session: AuthSession) {
   const account = `${session.tenantId}:${authSessionPrincipal(session) ?? "unknown"}`;
-  return `tamzo_restaurant_queue:v1:${fnv1a(account).toString(36)}:`;
+  return `${PREFIX}${fnv1a(account).toString(36)}:`;
 }
 
 const snapshotKey = (session: AuthSession, branchId: BranchId) =>
@@ -93,12 +95,18 @@ export async function clearKitchenQueueCache(session: Session, branchId?: Branch
       await AsyncStorage.removeItem(snapshotKey(session, branchId));
       return;
     }
-    const prefix = accountPrefix(session);
-    const keys = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(prefix));
-    if (keys.length > 0) await AsyncStorage.multiRemove(keys);
+    await removeAll(accountPrefix(session));
   } catch {
-    // Nobody else reads them: the key names the account.
+    // The next start tries again.
   }
+}
+
+/** Removes the snapshots of every account: they name customers. */
+export const clearAllKitchenQueueCaches = () => removeAll(PREFIX).catch(() => {});
+
+async function removeAll(prefix: string) {
+  const keys = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(prefix));
+  if (keys.length > 0) await AsyncStorage.multiRemove(keys);
 }
 
 function storedPart(order: RestaurantOrder) {

@@ -5,6 +5,21 @@ export const readPersistedStrict = (key: string) => getItemAsync(key);
 export const writePersistedStrict = (key: string, text: string) => setItemAsync(key, text);
 export const deletePersistedStrict = (key: string) => deleteItemAsync(key);
 
+/** Right after the device has started, its secure storage may fail for a moment. */
+const FAILS_FOR_MS = [200, 500, 1000];
+
+/** Tries again before it passes on a failure. */
+export async function readPersistedPatiently(key: string): Promise<string | null> {
+  for (const wait of FAILS_FOR_MS) {
+    try {
+      return await getItemAsync(key);
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, wait));
+    }
+  }
+  return getItemAsync(key);
+}
+
 const ignore = () => {};
 
 export const readPersisted = (key: string) => getItemAsync(key).catch(() => null);

@@ -26,7 +26,10 @@ export function orderEndpoints(http: StoreHttp) {
 
   /** One step of the kitchen: it succeeds or fails, and the answer says no more. */
   const act = (path: ApiPath, tenantId?: string, body?: object): Promise<unknown> =>
-    http.post(path, body, { tenantId });
+    http.post(path, body, { tenantId }).catch((failure: unknown) => {
+      // Only a success is parsed: the step is done, whatever came with it.
+      if (!(failure instanceof SyntaxError)) throw failure;
+    });
 
   return {
     listOrdersPage,

@@ -182,6 +182,18 @@ test("a refresh token is spent once, whoever asks, until 10 s after", async () =
   await expect(refreshAccessToken("old-refresh")).rejects.toMatchObject({ status: 401 });
 });
 
+test("tokens bought before the device slept are not handed out after it", async () => {
+  jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] });
+  const { refreshAccessToken, sent } = exampleClient(() => json(TOKENS));
+  await refreshAccessToken("old-refresh");
+  // The clock that counts from the start of the app stands still meanwhile.
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await refreshAccessToken("old-refresh");
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await refreshAccessToken("old-refresh");
+  expect(sent).toHaveLength(3);
+});
+
 test("a refused refresh token may be tried again at once", async () => {
   const answers = [json({}, 503), json(TOKENS)];
   const { refreshAccessToken } = exampleClient(() => answers.shift() as Response);

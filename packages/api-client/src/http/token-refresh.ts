@@ -5,35 +5,47 @@ const REUSE_MS = 10_000;
 
 export type RefreshAccessToken = (refreshToken: string) => Promise<AuthTokenResponse>;
 
+type Exchange = {
+  answer: Promise<AuthTokenResponse>;
+  /**
+   * In milliseconds since the epoch, by a clock that also runs while the device sleeps; absent
+   * while the answer is under way.
+   */
+  reusableUntil?: number;
+};
+
 /**
  * Buys new tokens, once for each refresh token: a server that takes a token only once would
  * refuse a second call, and sign staff out. Until the app has stored the new session others
  * still read the old token, so the answer stays good for a moment.
  */
 export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken {
-  const exchanges = new Map<
-    string,
-    { answer: Promise<AuthTokenResponse>; reusableUntil: number }
-  >();
+  const exchanges = new Map<string, Exchange>();
 
   return (refreshToken) => {
-    for (const [token, { reusableUntil }] of exchanges) {
-      if (reusableUntil <= performance.now()) exchanges.delete(token);
+    for (const [token, exchange] of exchanges) {
+      if (!isReusable(exchange)) exchanges.delete(token);
     }
     const known = exchanges.get(refreshToken);
     if (known) return known.answer;
 
-    const answer = ask(refreshToken).then(checkTokens);
-    const exchange = { answer, reusableUntil: Number.POSITIVE_INFINITY };
+    const exchange: Exchange = { answer: ask(refreshToken).then(checkTokens) };
     exchanges.set(refreshToken, exchange);
-    answer.then(
+    exchange.answer.then(
       () => {
-        exchange.reusableUntil = performance.now() + REUSE_MS;
+        exchange.reusableUntil = Date.now() + REUSE_MS;
       },
       () => exchanges.delete(refreshToken),
     );
-    return answer;
+    return exchange.answer;
   };
+}
+
+function isReusable({ reusableUntil }: Exchange): boolean {
+  if (reusableUntil === undefined) return true;
+  const left = reusableUntil - Date.now();
+  // More is left when the device's clock was set back.
+  return left > 0 && left <= REUSE_MS;
 }
 
 /** An answer without a token must not take the place of a good session. */

@@ -1,7 +1,13 @@
 import { type ReactNode, useState } from "react";
 import { type SuiteHapticKind, suiteHaptic } from "../signals/haptics";
 import { useScreenReader } from "../signals/screen-reader";
-import { addToast, type ShownToast, type SuiteToastTone, toastDisplayMs } from "./toast";
+import {
+  addToast,
+  type ShownToast,
+  type SuiteToastTone,
+  toastDisplayMs,
+  withoutToast,
+} from "./toast";
 import { type SuiteToast, ToastContext, ToastStageContext } from "./toast-context";
 import { ToastTimer } from "./toast-timer";
 import { ToastWindow } from "./toast-window";
@@ -22,6 +28,7 @@ export function SuiteToastProvider({
       suiteHaptic(haptics[message.tone ?? "default"]);
       setToasts((shown) => addToast(shown, { ...message, id: newId() }));
     },
+    hide: (message) => setToasts((shown) => withoutToast(shown, message)),
   }));
   const [actions] = useState(() => ({
     dismiss: (id: string) => setToasts((shown) => shown.filter((other) => other.id !== id)),

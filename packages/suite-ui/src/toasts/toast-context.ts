@@ -2,10 +2,14 @@ import { createContext } from "react";
 import type { BarHeights } from "./bar-heights";
 import type { ShownToast, SuiteToastMessage } from "./toast";
 
-export type SuiteToast = { show: (message: SuiteToastMessage) => void };
+export type SuiteToast = {
+  show: (message: SuiteToastMessage) => void;
+  /** Takes a message away that is no longer true. */
+  hide: (message: SuiteToastMessage) => void;
+};
 
 /** It never changes, so whoever shows toasts isn't drawn again when one comes or goes. */
-export const ToastContext = createContext<SuiteToast>({ show: () => {} });
+export const ToastContext = createContext<SuiteToast>({ show: () => {}, hide: () => {} });
 
 const noBars: BarHeights = { set: () => {}, remove: () => {} };
 

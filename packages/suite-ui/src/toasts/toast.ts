@@ -18,10 +18,14 @@ export type ShownToast = SuiteToastMessage & { id: string; isAnnounced?: boolean
 
 /** A repeated message takes the place of the old one, and no more than two are shown. */
 export function addToast(shown: ShownToast[], toast: ShownToast): ShownToast[] {
-  const others = shown.filter(
-    ({ title, body, tone }) => title !== toast.title || body !== toast.body || tone !== toast.tone,
+  return [...withoutToast(shown, toast), toast].slice(-2);
+}
+
+export function withoutToast(shown: ShownToast[], message: SuiteToastMessage): ShownToast[] {
+  return shown.filter(
+    ({ title, body, tone }) =>
+      title !== message.title || body !== message.body || tone !== message.tone,
   );
-  return [...others, toast].slice(-2);
 }
 
 export function toastDisplayMs(toast: SuiteToastMessage, hasScreenReader: boolean): number {
