@@ -35,7 +35,7 @@ type LayoutProps = Omit<SettingsBackHeaderProps, "layout">;
 function StartLayout({ title, subtitle, trailing, ...back }: LayoutProps) {
   const { space } = useSuiteTheme();
   return (
-    <View style={{ gap: space[4] }}>
+    <View style={{ gap: space[4], paddingVertical: space[8] }}>
       <View
         style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[12] }}
       >
@@ -81,6 +81,7 @@ function CenterLayout({ title, trailing, subtitle: _, ...back }: LayoutProps) {
         alignItems: "center",
         minHeight: control.header,
         gap: space[12],
+        paddingVertical: space[8],
       }}
     >
       <BackButton {...back} iconSize={20} />

@@ -192,6 +192,10 @@ export {
   IconTile as SuiteIconTile,
   type IconTileProps as SuiteIconTileProps,
 } from "./text/icon-tile";
+export {
+  LineDrawing as SuiteLineDrawing,
+  type LineDrawingProps as SuiteLineDrawingProps,
+} from "./text/line-drawing";
 export { SuiteEmptyGlyph, type SuiteEmptyGlyphProps } from "./text/suite-empty-glyph";
 export { SuiteGlyph, type SuiteGlyphProps } from "./text/suite-glyph";
 export { SuiteText, type SuiteTextProps } from "./text/suite-text";

@@ -1,0 +1,70 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { shareFile } from "@/kit/share-file";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { api, messageFromApiError } from "@/lib/api";
+import { logoutStaff } from "@/lib/auth";
+import { useTranslation } from "@/lib/i18n";
+
+type AccountAction = "export" | "signOut" | "delete";
+
+/** What people can do with their own account, one thing at a time. */
+export function useAccountActions() {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const { isBusy, run } = useOneAtATime();
+  const [last, setLast] = useState<AccountAction>();
+  /** What needs a yes first; the question stays until the answer is carried out. */
+  const [asked, ask] = useState<"signOut" | "delete" | null>(null);
+
+  const exportData = async () => {
+    const data = await api.exportStaffAccountData();
+    const isShared = await shareFile({
+      name: "tamzo-restaurant-account-export.json",
+      text: JSON.stringify(data, null, 2),
+      type: "application/json",
+    });
+    toast.show(
+      isShared
+        ? { tone: "success", title: t("suite.restaurant.account.exportReady") }
+        : { tone: "warning", title: t("suite.restaurant.account.exportUnavailable") },
+    );
+  };
+
+  const signOut = async () => {
+    // The session has ended on this device, whatever else went wrong.
+    await logoutStaff().catch(() => {});
+    ask(null);
+  };
+
+  const deleteAccount = async () => {
+    try {
+      await api.deleteStaffAccountData();
+      await logoutStaff();
+    } catch (error) {
+      const message = messageFromApiError(error, t);
+      const isLastAdmin = message.toLowerCase().includes("last restaurant admin");
+      toast.show({
+        tone: "danger",
+        title: isLastAdmin ? t("suite.restaurant.account.lastAdminDeleteError") : message,
+      });
+      ask(null);
+    }
+  };
+
+  const start = (action: AccountAction, work: () => Promise<void>) => () =>
+    run(() => {
+      setLast(action);
+      return work();
+    });
+
+  return {
+    /** The action under way. */
+    running: isBusy ? last : undefined,
+    asked,
+    ask,
+    exportData: start("export", exportData),
+    signOut: start("signOut", signOut),
+    deleteAccount: start("delete", deleteAccount),
+  };
+}

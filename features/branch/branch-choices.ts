@@ -1,0 +1,22 @@
+import type { RestaurantBranch } from "@tamzo/api-client";
+import type { Translate } from "@/lib/i18n";
+
+export type BranchChoice = {
+  id: number;
+  name: string;
+  /** Empty when nothing is known of it. */
+  address: string;
+};
+
+/** The branches as staff choose among them, without those that can't be chosen by an id. */
+export function branchChoices(branches: RestaurantBranch[], t: Translate): BranchChoice[] {
+  return branches.flatMap((branch) => {
+    const id = Number(branch.id);
+    if (!(id > 0 && Number.isFinite(id))) return [];
+    const name = trimmed(branch.name) || t("suite.restaurant.branch.fallbackName", { id });
+    const address = [branch.addressLine1, branch.postcode].map(trimmed).filter(Boolean).join(", ");
+    return [{ id, name, address }];
+  });
+}
+
+const trimmed = (value: unknown) => String(value ?? "").trim();

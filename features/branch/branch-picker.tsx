@@ -1,0 +1,106 @@
+import {
+  SuiteBanner,
+  SuiteEmptyGlyph,
+  SuiteEmptyState,
+  SuiteScreen,
+  SuiteScreenHeader,
+  useSuiteLayout,
+  useSuiteTheme,
+  useSuiteToast,
+} from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import { useState } from "react";
+import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { OpsLoadError } from "@/kit/load-error";
+import { useLasting } from "@/kit/use-lasting";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { useScreenRead } from "@/kit/use-screen-read";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { api, messageFromApiError } from "@/lib/api";
+import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { useTranslation } from "@/lib/i18n";
+import { backOrReplace, routes } from "@/navigation/routes";
+import { type BranchChoice, branchChoices } from "./branch-choices";
+import { BranchList, BranchListPlaceholder } from "./branch-list";
+
+const SAVING_SHOWS_AFTER_MS = 300;
+
+/** Chooses the kitchen for which this device works. */
+export function BranchPicker() {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const toast = useSuiteToast();
+  const router = useRouter();
+  const layout = useSuiteLayout();
+  const read = useScreenRead(async () => branchChoices(await api.listRestaurantBranches(), t));
+  const branches = read.data ?? [];
+  const selectedId = usePrefsStore((prefs) => prefs.selectedBranchId);
+  const selected = pickSelectedBranch(branches, selectedId);
+  const choice = useOneAtATime();
+  const [chosen, setChosen] = useState<BranchChoice>();
+  const isSlow = useLasting(choice.isBusy, SAVING_SHOWS_AFTER_MS);
+
+  const select = (branch: BranchChoice) => {
+    if (branch.id === selected?.id) return;
+    choice.run(async () => {
+      setChosen(branch);
+      await usePrefsStore.getState().setSelectedBranchId(branch.id);
+      toast.show({
+        tone: "success",
+        title: t("suite.restaurant.branch.selected", { name: branch.name }),
+      });
+    });
+  };
+
+  const isWide = fitsTwoColumns(layout);
+  const hasTwoColumns = isWide && branches.length > 1;
+  const error = read.error ? messageFromApiError(read.error, t) : undefined;
+  const retry = () => void read.load("retrying");
+  return (
+    <SuiteScreen
+      scroll
+      contentMaxWidth={isWide ? (branches.length === 1 ? 580 : 880) : 640}
+      contentStyle={{ gap: space[12] }}
+      refreshing={read.running === "pulling"}
+      onRefresh={() => {
+        if (!choice.isBusy) void read.load("pulling");
+      }}
+    >
+      <SuiteScreenHeader
+        title={t("suite.restaurant.branch.title")}
+        backLabel={t("common.back")}
+        backVariant="white"
+        backDisabled={choice.isBusy}
+        onBack={() => backOrReplace(router, routes.settings)}
+      />
+      {error && branches.length === 0 && <OpsLoadError title={error} onRetry={retry} />}
+      {error && branches.length > 0 && (
+        <SuiteBanner
+          compact
+          tone="warning"
+          title={error}
+          actionLabel={t("suite.restaurant.ops.retry")}
+          onAction={retry}
+        />
+      )}
+      {isSlow && <SuiteBanner compact title={t("common.saving")} />}
+      {branches.length > 0 && (
+        <BranchList
+          branches={branches}
+          highlightedId={choice.isBusy ? chosen?.id : selected?.id}
+          hasTwoColumns={hasTwoColumns}
+          disabled={choice.isBusy}
+          onSelect={select}
+        />
+      )}
+      {!error && !read.data && <BranchListPlaceholder hasTwoColumns={isWide} />}
+      {!error && read.data?.length === 0 && (
+        <SuiteEmptyState
+          icon={<SuiteEmptyGlyph name="pin" />}
+          title={t("suite.restaurant.branch.emptyTitle")}
+          body={t("suite.restaurant.branch.emptyBody")}
+        />
+      )}
+    </SuiteScreen>
+  );
+}

@@ -1,0 +1,5 @@
+import { StaffAccountScreen } from "@/features/account/staff-account-screen";
+
+export default function AccountRoute() {
+  return <StaffAccountScreen />;
+}

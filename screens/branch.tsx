@@ -1,0 +1,5 @@
+import { BranchPicker } from "@/features/branch/branch-picker";
+
+export default function BranchRoute() {
+  return <BranchPicker />;
+}
