@@ -14,63 +14,90 @@ import { isPickup, scheduledAt } from "@/lib/order-model";
 
 const SCHEDULE_FORMAT = { weekday: "short", hour: "numeric", minute: "2-digit" } as const;
 
-/** These letters are large already. Twice as large, they would leave the dishes no room. */
-export const LARGEST_HEADLINE = 1.4;
+type AlertHeadlineProps = {
+  order: RestaurantOrder;
+  compact: boolean;
+  /** The bell stands beside the words, where there is no height for it above them. */
+  isRow?: boolean;
+};
 
 /** Says which order it is, in letters that can be read from the stove. */
-export function AlertHeadline({ order, compact }: { order: RestaurantOrder; compact: boolean }) {
+export function AlertHeadline({ order, compact, isRow = false }: AlertHeadlineProps) {
   const { t } = useTranslation();
-  const { colors, radius, space } = useSuiteTheme();
+  const { fonts, space } = useSuiteTheme();
+  const gap = space[compact ? 4 : 8];
   const { locale, timezone } = useMarketSnapshot();
-  const tile = compact ? 48 : 72;
   const pickup = isPickup(order);
   const scheduled = scheduledAt(order);
+  const textAlign = isRow ? "left" : "center";
   return (
-    <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
-      <SuiteBreathe>
-        <View
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel={t("suite.restaurant.ops.newOrderBang")}
-          style={{
-            width: tile,
-            height: tile,
-            alignItems: "center",
-            justifyContent: "center",
-            borderRadius: radius.xl,
-            backgroundColor: colors.primarySurface,
-          }}
+    <View
+      style={{
+        flexDirection: isRow ? "row" : "column",
+        alignItems: "center",
+        gap: isRow ? space[12] : gap,
+      }}
+    >
+      <Bell compact={compact} />
+      <View style={{ flexShrink: 1, alignItems: isRow ? "flex-start" : "center", gap }}>
+        <SuiteText
+          variant="displayLg"
+          numberOfLines={2}
+          // These letters are large already. Twice as large, they would leave the dishes no room.
+          maxFontSizeMultiplier={1.4}
+          style={{ textAlign }}
         >
-          <OpsIcon name="bell" size={compact ? 24 : 32} />
-        </View>
-      </SuiteBreathe>
-      <View style={{ flex: 1, gap: space[4] }}>
-        <SuiteText variant="displayLg" numberOfLines={2} maxFontSizeMultiplier={LARGEST_HEADLINE}>
           {t("suite.restaurant.ops.newOrderBang")}
         </SuiteText>
-        <SuiteText variant="displayMd" tone="primary" maxFontSizeMultiplier={LARGEST_HEADLINE}>
+        <SuiteText
+          variant="headingLg"
+          tone="primary"
+          style={{ textAlign, fontFamily: fonts.bodyBold }}
+        >
           {t("suite.restaurant.ops.orderHash", { number: order.orderNumber })}
         </SuiteText>
-        <View
-          style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[8] }}
-        >
-          <SuiteBadge
-            tone={pickup ? "gold" : "primary"}
-            label={t(
-              pickup
-                ? "suite.restaurant.ops.fulfillmentPickup"
-                : "suite.restaurant.ops.fulfillmentDelivery",
-            )}
-          />
-          {scheduled !== undefined && (
-            <SuiteText tone="inkMuted">
-              {t("suite.restaurant.ops.scheduledFor", {
-                time: formatSuiteDateTime(scheduled, locale, timezone, SCHEDULE_FORMAT),
-              })}
-            </SuiteText>
+        <SuiteBadge
+          tone={pickup ? "gold" : "primary"}
+          label={t(
+            pickup
+              ? "suite.restaurant.ops.fulfillmentPickup"
+              : "suite.restaurant.ops.fulfillmentDelivery",
           )}
-        </View>
+          style={{ alignSelf: isRow ? "flex-start" : "center" }}
+        />
+        {scheduled !== undefined && (
+          <SuiteText tone="inkMuted" style={{ textAlign }}>
+            {t("suite.restaurant.ops.scheduledFor", {
+              time: formatSuiteDateTime(scheduled, locale, timezone, SCHEDULE_FORMAT),
+            })}
+          </SuiteText>
+        )}
       </View>
     </View>
+  );
+}
+
+function Bell({ compact }: { compact: boolean }) {
+  const { t } = useTranslation();
+  const { colors, radius } = useSuiteTheme();
+  const tile = compact ? 48 : 72;
+  return (
+    <SuiteBreathe>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={t("suite.restaurant.ops.newOrderBang")}
+        style={{
+          width: tile,
+          height: tile,
+          alignItems: "center",
+          justifyContent: "center",
+          borderRadius: radius.xl,
+          backgroundColor: colors.primarySurface,
+        }}
+      >
+        <OpsIcon name="bell" size={compact ? 24 : 32} />
+      </View>
+    </SuiteBreathe>
   );
 }

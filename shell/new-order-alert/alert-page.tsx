@@ -33,49 +33,45 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
     maxWidth: layout.overlayMaxWidth,
     alignSelf: "center",
   } as const;
+  const details = (
+    <>
+      <AlertCustomer order={order} />
+      {prepChips}
+      <SuiteDivider />
+      <AlertItems order={order} />
+      <SuiteDivider />
+      <AlertPayout order={order} />
+    </>
+  );
 
   // A phone on its side has no height for the number above the dishes, but room for it beside them.
   if (isLow) {
     return (
       <View style={[page, { flexDirection: "row" }]}>
-        <ScrollArea flex={2}>
-          <View style={{ gap }}>
-            <AlertHeadline order={order} compact />
-            <Countdown order={order} compact />
-          </View>
-        </ScrollArea>
-        <ScrollArea flex={3}>
-          <SuiteCard>
-            <View style={{ gap }}>
-              <AlertItems order={order} />
-              <SuiteDivider />
-              {prepChips}
-              <SuiteDivider />
-              <AlertCustomer order={order} />
-              <AlertPayout order={order} />
-            </View>
-          </SuiteCard>
-          <RingingLine />
-        </ScrollArea>
+        <View style={{ flex: 2, gap }}>
+          <ScrollArea>
+            <AlertHeadline order={order} compact isRow />
+          </ScrollArea>
+          <Countdown order={order} compact />
+        </View>
+        <View style={{ flex: 3 }}>
+          <ScrollArea>
+            <SuiteCard style={{ gap }}>{details}</SuiteCard>
+            <RingingLine />
+          </ScrollArea>
+        </View>
       </View>
     );
   }
   return (
     <View style={page}>
-      <ScrollArea flex={1}>
+      <ScrollArea>
         <SuiteEnter variant="hero">
           <IncomingLine />
-          <SuiteCard>
-            <View style={{ gap }}>
-              <AlertHeadline order={order} compact={compact} />
-              <SuiteDivider />
-              {prepChips}
-              <SuiteDivider />
-              <AlertItems order={order} />
-              <SuiteDivider />
-              <AlertCustomer order={order} />
-              <AlertPayout order={order} />
-            </View>
+          <SuiteCard style={{ gap }}>
+            <AlertHeadline order={order} compact={compact} />
+            <SuiteDivider />
+            {details}
           </SuiteCard>
           <RingingLine />
         </SuiteEnter>
@@ -86,10 +82,10 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
 }
 
 /** A browser gives the focus to the first of these as the alert opens, and would frame it in black. */
-function ScrollArea({ flex, children }: { flex: number; children: ReactNode }) {
+function ScrollArea({ children }: { children: ReactNode }) {
   return (
     <ScrollView
-      style={{ flex, outlineStyle: "solid", outlineWidth: 0 }}
+      style={{ flex: 1, outlineStyle: "solid", outlineWidth: 0 }}
       showsVerticalScrollIndicator={false}
     >
       {children}

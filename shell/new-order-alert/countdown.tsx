@@ -5,7 +5,6 @@ import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 import { ACCEPT_SLA_MS, acceptDeadline, formatClock, remainingMs } from "@/lib/order-model";
 import { serverNow } from "@/lib/server-clock";
-import { LARGEST_HEADLINE } from "./alert-headline";
 
 /** Ticks on its own, so that the rest of the alert is not drawn again every second. */
 export function Countdown({ order, compact }: { order: RestaurantOrder; compact: boolean }) {
@@ -23,10 +22,8 @@ export function Countdown({ order, compact }: { order: RestaurantOrder; compact:
   return (
     <View
       style={{
-        flexDirection: "row",
         alignItems: "center",
-        justifyContent: "space-between",
-        gap: space[12],
+        gap: space[4],
         paddingHorizontal: space[16],
         paddingVertical: space[8],
         borderRadius: radius.card,
@@ -35,22 +32,14 @@ export function Countdown({ order, compact }: { order: RestaurantOrder; compact:
         backgroundColor: colors.warningSurface,
       }}
     >
-      <View style={{ flexShrink: 1 }}>
-        <SuiteText>{t("suite.restaurant.ops.responseRemaining")}</SuiteText>
-        <SuiteText
-          variant="displayLg"
-          maxFontSizeMultiplier={LARGEST_HEADLINE}
-          style={{ fontVariant: ["tabular-nums"] }}
-        >
-          {time}
-        </SuiteText>
-      </View>
+      <SuiteText style={{ textAlign: "center" }}>
+        {t("suite.restaurant.ops.responseRemaining")}
+      </SuiteText>
       <SuiteProgressRing
         progress={remaining / ACCEPT_SLA_MS}
-        size={compact ? 48 : 56}
+        size={compact ? 72 : 88}
         tone="primary"
-        // The clock stands beside the ring, where it has room to be read from afar.
-        label={null}
+        label={time}
         accessibilityLabel={t("suite.restaurant.ops.acceptWindowA11y", { time })}
       />
     </View>

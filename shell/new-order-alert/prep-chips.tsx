@@ -1,4 +1,4 @@
-import { SuiteChip, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteChip, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 import { prepChoices } from "@/lib/order-model";
@@ -10,15 +10,23 @@ type PrepChipsProps = {
   onPick: (minutes: number) => void;
 };
 
-/** The chips stand beside their label where they fit in one row, else below it. */
+/** From this width of the window the chips have room beside their label. */
+const ROW_WIDTH = 520;
+
 export function PrepChips({ minutes, defaultPrepMinutes, busy, onPick }: PrepChipsProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const row = { flexDirection: "row", flexWrap: "wrap", gap: space[8] } as const;
+  const isRow = useSuiteLayout().width >= ROW_WIDTH;
   return (
-    <View style={[row, { alignItems: "center" }]}>
+    <View
+      style={{
+        flexDirection: isRow ? "row" : "column",
+        alignItems: isRow ? "center" : "flex-start",
+        gap: space[isRow ? 16 : 8],
+      }}
+    >
       <SuiteText tone="inkMuted">{t("suite.restaurant.ops.estimatedPrep")}</SuiteText>
-      <View style={[row, { maxWidth: "100%" }]}>
+      <View style={{ flexDirection: "row", flexWrap: "wrap", flexShrink: 1, gap: space[8] }}>
         {prepChoices(defaultPrepMinutes).map((choice) => (
           <SuiteChip
             key={choice}

@@ -2,7 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuitePressable, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { OpsIcon } from "@/kit/icons/ops-icon";
-import { SpecialNote } from "@/kit/orders/special-note";
+
 import { useTranslation } from "@/lib/i18n";
 import {
   customerAddress,
@@ -13,6 +13,7 @@ import {
 } from "@/lib/order-model";
 import { isRedundantStructuredNote } from "@/lib/order-model/redundant-note";
 import { DetailCard } from "./detail-card";
+import { SpecialNote } from "./special-note";
 import { useCustomerCall } from "./use-customer-call";
 
 /** Who gets the order, and how they want it handed over. */
@@ -46,7 +47,7 @@ export function CustomerCard({ order, isBusy }: { order: RestaurantOrder; isBusy
           ))}
         </View>
       )}
-      {note && !isRedundantStructuredNote(note, handoff) && <SpecialNote notes={[note]} />}
+      {note && !isRedundantStructuredNote(note, handoff) && <SpecialNote note={note} />}
     </DetailCard>
   );
 }

@@ -32,8 +32,7 @@ export function DialogButtons(props: DialogButtonsProps) {
     button(primaryAction, "primary"),
   ];
   if (primaryFirst) buttons.reverse();
-  // One button often undoes what its neighbour does: a finger that slips should land between them.
   return (
-    <View style={{ flexDirection: isInline ? "row" : "column", gap: space[12] }}>{buttons}</View>
+    <View style={{ flexDirection: isInline ? "row" : "column", gap: space[8] }}>{buttons}</View>
   );
 }

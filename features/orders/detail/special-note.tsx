@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 
 /** What a customer wrote to the kitchen, whole: an allergy may stand in its last line. */
-export function SpecialNote({ notes }: { notes: string[] }) {
+export function SpecialNote({ note }: { note: string }) {
   const { t } = useTranslation();
   const { colors, fonts, radius, space } = useSuiteTheme();
   return (
@@ -20,14 +20,9 @@ export function SpecialNote({ notes }: { notes: string[] }) {
       <SuiteText variant="overline" tone="coral">
         {t("suite.restaurant.ops.specialInstructions")}
       </SuiteText>
-      {notes.map((note) => (
-        <SuiteText
-          key={note}
-          variant="bodyLg"
-          tone="coral"
-          style={{ fontFamily: fonts.bodySemi }}
-        >{`“${note}”`}</SuiteText>
-      ))}
+      <SuiteText variant="bodyLg" tone="coral" style={{ fontFamily: fonts.bodySemi }}>
+        {`“${note}”`}
+      </SuiteText>
     </View>
   );
 }
