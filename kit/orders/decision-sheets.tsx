@@ -1,7 +1,6 @@
+import { useEffect, useRef } from "react";
 import { PrepAcceptSheet } from "@/kit/orders/prep-accept-sheet";
 import { RejectSheet } from "@/kit/orders/reject-sheet";
-import { useCloseWhenDecided } from "@/kit/orders/use-close-when-decided";
-import { useTurns } from "@/kit/orders/use-turns";
 import type { KitchenState } from "@/lib/kitchen";
 
 export type Decision = { orderNumber: string; kind: "accept" | "reject" };
@@ -17,16 +16,19 @@ type DecisionSheetsProps = {
 /** After a refusal the sheet stays open, to be tried again or given up. */
 export function DecisionSheets(props: DecisionSheetsProps) {
   const { decision, kitchen, averageMinutes, onClose } = props;
-  const { acceptOrder, rejectOrder } = kitchen;
-  const { whenFree, isBusy } = useTurns(kitchen.busyOrder);
-  const orderNumber = decision?.orderNumber ?? "";
-  const busy = decision !== null && isBusy(orderNumber);
-  useCloseWhenDecided({
-    orderNumber: decision?.orderNumber,
-    isDecided: !kitchen.incoming.some((order) => order.orderNumber === orderNumber),
-    isSending: busy,
-    onClose,
+  const busy = decision !== null && decision.orderNumber === kitchen.busyOrder;
+
+  const latest = useRef(decision);
+  useEffect(() => {
+    latest.current = decision;
   });
+
+  async function send(answer: (orderNumber: string) => Promise<boolean>) {
+    if (!decision || !(await answer(decision.orderNumber))) return;
+    // Staff may be deciding the next order already.
+    if (latest.current === decision) onClose();
+  }
+
   return (
     <>
       <PrepAcceptSheet
@@ -34,13 +36,13 @@ export function DecisionSheets(props: DecisionSheetsProps) {
         initialMinutes={averageMinutes}
         busy={busy}
         onClose={onClose}
-        onConfirm={(minutes) => whenFree(orderNumber, () => acceptOrder(orderNumber, minutes))}
+        onConfirm={(minutes) => void send((order) => kitchen.acceptOrder(order, minutes))}
       />
       <RejectSheet
         visible={decision?.kind === "reject"}
         busy={busy}
         onClose={onClose}
-        onConfirm={(reason) => whenFree(orderNumber, () => rejectOrder(orderNumber, reason))}
+        onConfirm={(reason) => void send((order) => kitchen.rejectOrder(order, reason))}
       />
     </>
   );

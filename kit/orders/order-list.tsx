@@ -1,12 +1,13 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteRefreshControl, useSuiteTheme } from "@tamzo/suite-ui";
-import type { ReactElement } from "react";
+import type { ReactElement, Ref } from "react";
 import { FlatList, type FlatListProps, Platform, View, type ViewStyle } from "react-native";
 
 export type OrderListProps = Omit<
   FlatListProps<RestaurantOrder>,
   "data" | "renderItem" | "numColumns" | "refreshing" | "onRefresh"
 > & {
+  ref?: Ref<FlatList<RestaurantOrder>>;
   orders: RestaurantOrder[];
   renderCard: (order: RestaurantOrder) => ReactElement;
   columns: 1 | 2;

@@ -1,24 +1,47 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
+import type { KitchenState } from "@/lib/kitchen";
 import { acceptDeadline, minutesSince, remainingMs } from "@/lib/order-model";
-import { serverNow } from "@/lib/server-clock";
+import { isServerTimeKnown, serverNow } from "@/lib/server-clock";
 
-/** Orders that must not ring again on this device, and the one that rings now. */
-export type AlertState = { seen: ReadonlySet<string>; order: RestaurantOrder | null };
+export type AlertState = {
+  /** Orders that must not ring again on this device. */
+  seen: ReadonlySet<string>;
+  /** The one that rings now. */
+  order: RestaurantOrder | null;
+  /** What the kitchen had given back when these were chosen. */
+  givenBack: string[];
+};
+
+export type AlertSituation = Pick<KitchenState, "incoming" | "givenBack">;
 
 const KEPT_SEEN = 200;
 
 /** Which order rings next. Gives the same state back when nothing changes. */
 export function chooseAlert(
   state: AlertState,
-  incoming: RestaurantOrder[],
+  { incoming, givenBack }: AlertSituation,
   now = serverNow(),
 ): AlertState {
-  const missed = incoming.filter((order) => !isOpen(order, now));
-  const seen = withSeen(state.seen, missed);
-  const waiting = incoming.filter((order) => !seen.has(order.orderNumber));
-  const isStillUp = waiting.some((order) => order.orderNumber === state.order?.orderNumber);
-  const order = isStillUp ? state.order : (waiting[0] ?? null);
-  return order === state.order && seen === state.seen ? state : { seen, order };
+  const returned = givenBack.filter((number) => !state.givenBack.includes(number));
+  const known = without(state.seen, returned);
+  const isShown = ({ orderNumber }: RestaurantOrder) => orderNumber === state.order?.orderNumber;
+  // It rings until its own timer ends: by a clock that has jumped it would seem to be over.
+  const isStillUp = incoming.some((order) => isShown(order) && !known.has(order.orderNumber));
+  const missed = incoming.filter((order) => !isOpen(order, now) && !(isStillUp && isShown(order)));
+  const seen = isServerTimeKnown() ? withAll(known, missed) : known;
+  const order = isStillUp ? state.order : nextOf(incoming, seen, now);
+  const isSame = order === state.order && seen === state.seen && givenBack === state.givenBack;
+  return isSame ? state : { seen, order, givenBack };
+}
+
+/** The order that staff have the least time left for. */
+function nextOf(incoming: RestaurantOrder[], seen: ReadonlySet<string>, now: number) {
+  const waiting = incoming.filter((order) => !seen.has(order.orderNumber) && isOpen(order, now));
+  const [first = null, ...others] = waiting;
+  return others.reduce(
+    (next, order) => (next && acceptDeadline(order) < acceptDeadline(next) ? order : next),
+    first,
+  );
 }
 
 /** Whether staff can still answer: an order without a readable time of arrival never rings. */
@@ -28,9 +51,15 @@ function isOpen(order: RestaurantOrder, now: number): boolean {
   );
 }
 
-function withSeen(seen: ReadonlySet<string>, orders: RestaurantOrder[]): ReadonlySet<string> {
+function withAll(seen: ReadonlySet<string>, orders: RestaurantOrder[]): ReadonlySet<string> {
   const fresh = orders.map((order) => order.orderNumber).filter((number) => !seen.has(number));
   return fresh.length > 0 ? new Set([...seen, ...fresh]) : seen;
+}
+
+function without(seen: ReadonlySet<string>, numbers: string[]): ReadonlySet<string> {
+  return numbers.some((number) => seen.has(number))
+    ? new Set([...seen].filter((number) => !numbers.includes(number)))
+    : seen;
 }
 
 /** What the device remembers: the newest, and whatever could still come back. */

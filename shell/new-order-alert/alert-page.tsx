@@ -10,6 +10,7 @@ import {
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { OpsIcon } from "@/kit/icons/ops-icon";
+import { isLowWindow } from "@/kit/is-low-window";
 import { useTranslation } from "@/lib/i18n";
 import { isCompactPortraitLayout } from "@/navigation/stack";
 import { AlertHeadline } from "./alert-headline";
@@ -23,7 +24,7 @@ type AlertPageProps = { order: RestaurantOrder; prepChips: ReactNode };
 export function AlertPage({ order, prepChips }: AlertPageProps) {
   const { space } = useSuiteTheme();
   const layout = useSuiteLayout();
-  const isLow = layout.isLandscape && layout.height < 500;
+  const isLow = isLowWindow(layout);
   const compact = isLow || isCompactPortraitLayout(layout);
   const gap = space[compact ? 8 : 12];
   const page = {

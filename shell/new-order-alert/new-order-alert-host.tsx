@@ -1,12 +1,11 @@
 import { RESTAURANT_ORDER_STATUS, type RestaurantOrder } from "@tamzo/api-client";
 import { useState } from "react";
 import { RejectSheet } from "@/kit/orders/reject-sheet";
-import { useCloseWhenDecided } from "@/kit/orders/use-close-when-decided";
-import { useTurns } from "@/kit/orders/use-turns";
 import { useSessionStore } from "@/lib/account/session";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
 import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 import { NewOrderAlert } from "./new-order-alert";
+import { useCloseWhenDecided } from "./use-close-when-decided";
 import { useIncomingAlert } from "./use-incoming-alert";
 
 export function NewOrderAlertHost() {
@@ -19,40 +18,41 @@ export function NewOrderAlertHost() {
 }
 
 function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: KitchenState }) {
-  const { alertOrder, dismiss } = useIncomingAlert(tenantId, kitchen.incoming);
+  const { alertOrder, dismiss } = useIncomingAlert(tenantId, kitchen);
   const [declined, setDeclined] = useState<RestaurantOrder | null>(null);
   // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
-  const { whenFree, isBusy } = useTurns(kitchen.busyOrder);
+  const isBusy = (order: RestaurantOrder | null) =>
+    order !== null && order.orderNumber === kitchen.busyOrder;
   useCloseWhenDecided({
     orderNumber: declined?.orderNumber,
     isDecided: declined !== null && isAnswered(kitchen.orders, declined.orderNumber),
-    isSending: declined !== null && isBusy(declined.orderNumber),
+    isSending: isBusy(declined),
     onClose: () => setDeclined(null),
   });
 
-  const answer = ({ orderNumber }: RestaurantOrder, send: () => Promise<boolean>) =>
-    whenFree(orderNumber, async () => {
-      if (await send()) dismiss(orderNumber);
-    });
+  async function answer({ orderNumber }: RestaurantOrder, send: () => Promise<boolean>) {
+    if (await send()) dismiss(orderNumber);
+  }
 
   return (
     <>
       <NewOrderAlert
         order={shown}
-        busy={shown !== null && isBusy(shown.orderNumber)}
+        busy={isBusy(shown)}
         defaultPrepMinutes={kitchen.avgPrepMinutes}
         onAccept={(minutes) => {
-          if (shown) answer(shown, () => kitchen.acceptOrder(shown.orderNumber, minutes));
+          if (shown) void answer(shown, () => kitchen.acceptOrder(shown.orderNumber, minutes));
         }}
         onDecline={() => setDeclined(shown)}
       />
       <RejectSheet
         visible={declined !== null}
-        busy={declined !== null && isBusy(declined.orderNumber)}
+        busy={isBusy(declined)}
         onClose={() => setDeclined(null)}
         onConfirm={(reason) => {
-          if (declined) answer(declined, () => kitchen.rejectOrder(declined.orderNumber, reason));
+          if (declined)
+            void answer(declined, () => kitchen.rejectOrder(declined.orderNumber, reason));
         }}
       />
     </>

@@ -9,6 +9,7 @@ import { SAMPLE_PASSWORD, sampleAccounts, sampleTenants } from "@/dev/platform/s
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { KitchenProvider } from "@/lib/kitchen";
+import { useNetworkStore } from "@/lib/network";
 import { RootErrorBoundary } from "../root-error-boundary";
 import { NewOrderAlertHost } from "./new-order-alert-host";
 
@@ -97,13 +98,10 @@ const reaches = (orderNumber: string, status: string) =>
 
 test("two orders at once ring one after the other, each with its own preparation time", async () => {
   const announce = jest.spyOn(AccessibilityInfo, "announceForAccessibility");
-  const orders = [control.placeOrder(), control.placeOrder()];
+  const second = control.placeOrder({ ageSeconds: 10 }).orderNumber;
+  const first = control.placeOrder({ ageSeconds: 20 }).orderNumber;
   await openApp();
-  await screen.findByText(/^Order #/);
-  const isShown = ({ orderNumber }: { orderNumber: string }) =>
-    screen.queryByText(`Order #${orderNumber}`) !== null;
-  const first = orders.find(isShown)?.orderNumber ?? "";
-  const second = orders.find((order) => !isShown(order))?.orderNumber ?? "";
+  await rings(first);
 
   await press("45 Min");
   await press("Accept order");
@@ -131,17 +129,38 @@ test("no order is answered by a press that was meant for what it covers", async 
   expect(control.order(orderNumber).prepMinutes).toBe(25);
 });
 
-test("an answer counts while the kitchen is still busy with the order before", async () => {
-  const orders = [control.placeOrder(), control.placeOrder()];
+test("no answer counts while the kitchen is taken by the order before", async () => {
+  const next = control.placeOrder({ ageSeconds: 10 });
+  const first = control.placeOrder({ ageSeconds: 20 });
   await openApp();
-  await screen.findByText(/^Order #/);
-  control.fail({ path: "/commerce/orders?", delayMs: 2000, times: 1 });
-  await press("45 Min");
+  await rings(first.orderNumber);
+  control.fail({ path: "/commerce/orders?", delayMs: 4000, times: 1 });
   await press("Accept order");
-  await screen.findByRole("button", { name: "25 Min", selected: true });
+  await rings(next.orderNumber);
   await press("Accept order");
-  for (const { orderNumber } of orders) await reaches(orderNumber, "ACCEPTED");
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(control.order(next.orderNumber).status).toBe("PLACED");
+  await press("Accept order");
+  await reaches(next.orderNumber, "ACCEPTED");
   await isSilent();
+});
+
+test("an order rings again when its stored answer is refused later", async () => {
+  const { orderNumber } = control.placeOrder();
+  await openApp();
+  await rings(orderNumber);
+  control.setService(false);
+  await press("Accept order");
+  await isSilent();
+  expect(await seenBy(sampleTenants.restaurant)).toEqual([orderNumber]);
+
+  control.fail({ path: "/accept", status: 409, message: "The kitchen is closed.", times: 1 });
+  control.setService(true);
+  await act(() => useNetworkStore.getState().retry());
+  await rings(orderNumber);
+  expect(await seenBy(sampleTenants.restaurant)).toEqual([]);
+  await press("Accept order");
+  await reaches(orderNumber, "ACCEPTED");
 });
 
 test("a refused answer is said, and the order rings on until the next try", async () => {

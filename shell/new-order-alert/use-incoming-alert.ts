@@ -1,9 +1,10 @@
-import type { RestaurantOrder } from "@tamzo/api-client";
 import { suitePersistedKey } from "@tamzo/suite-ui/persisted-key";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useByTheClock } from "@/kit/use-by-the-clock";
 import { acceptDeadline, remainingMs } from "@/lib/order-model";
+import { isServerTimeKnown } from "@/lib/server-clock";
 import { readPersisted, writePersisted } from "@/lib/storage/persisted-text";
-import { type AlertState, chooseAlert, seenToKeep } from "./alert-choice";
+import { type AlertSituation, type AlertState, chooseAlert, seenToKeep } from "./alert-choice";
 
 /** So that the order's last second has passed when the alert goes. */
 const DISMISS_MARGIN_MS = 50;
@@ -24,14 +25,20 @@ const markSeen = (orderNumber: string) => (alert: AlertState | null) =>
   alert && { ...alert, seen: new Set([...alert.seen, orderNumber]) };
 
 /** The one new order that takes over the screen, for one tenant: another one mounts its own. */
-export function useIncomingAlert(tenantId: string, incoming: RestaurantOrder[]) {
+export function useIncomingAlert(tenantId: string, kitchen: AlertSituation) {
   // Nothing rings before the orders seen earlier are known.
   const [alert, setAlert] = useState<AlertState | null>(null);
+  const stored = useRef<ReadonlySet<string>>(undefined);
+  // After a jump of the device's clock the choice is made anew as soon as the time is known again.
+  useByTheClock(isServerTimeKnown);
 
   useEffect(() => {
     let current = true;
     void readPersisted(storageKey(tenantId)).then((text) => {
-      if (current) setAlert({ seen: readSeen(text), order: null });
+      if (!current) return;
+      const seen = readSeen(text);
+      stored.current = seen;
+      setAlert({ seen, order: null, givenBack: [] });
     });
     return () => {
       current = false;
@@ -39,15 +46,17 @@ export function useIncomingAlert(tenantId: string, incoming: RestaurantOrder[]) 
   }, [tenantId]);
 
   // While drawing, so that the alert goes from one order to the next without closing in between.
-  const chosen = alert && chooseAlert(alert, incoming);
+  const chosen = alert && chooseAlert(alert, kitchen);
   if (chosen !== alert) setAlert(chosen);
 
   const remember = useEffectEvent((seen: ReadonlySet<string>) => {
-    void writePersisted(storageKey(tenantId), JSON.stringify(seenToKeep(seen, incoming)));
+    void writePersisted(storageKey(tenantId), JSON.stringify(seenToKeep(seen, kitchen.incoming)));
   });
   const seen = alert?.seen;
   useEffect(() => {
-    if (seen && seen.size > 0) remember(seen);
+    if (!seen || seen === stored.current) return;
+    stored.current = seen;
+    remember(seen);
   }, [seen]);
 
   const alertOrder = alert?.order ?? null;

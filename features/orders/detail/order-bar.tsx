@@ -3,7 +3,6 @@ import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tam
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
-import { useSettled } from "@/kit/orders/use-settled";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { isPickup, orderStatus } from "@/lib/order-model";
 import { type Decision, DecisionSheets } from "./decision-sheets";
@@ -27,9 +26,8 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const { orderNumber } = order;
   const isNew = orderStatus(order) === "PLACED";
   const isDeciding = isNew && steps.isDeciding;
-  const isWorking = tasks.running !== null || isDeciding;
+  const isDisabled = tasks.running !== null || isDeciding;
   const next = nextStep(order);
-  const isDisabled = !useSettled(next?.step, isWorking, { opens: true }) || isWorking;
   const start = {
     accept: () => setSheet("accept"),
     startPreparing: steps.startPreparing,

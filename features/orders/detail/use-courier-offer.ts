@@ -2,6 +2,7 @@ import { asJsonObject } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { api } from "@/lib/api";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
+import { serverNow } from "@/lib/server-clock";
 import type { OpenOrder } from "./open-order";
 
 /** The two ways to a courier: a first request, and a new offer after nobody took the delivery. */
@@ -19,7 +20,7 @@ export function useCourierOffer({ order, tenantId, copy, tasks }: OpenOrder) {
           ...asJsonObject(deliveryTracking),
           status: "OFFERED",
           jobStatus: "OFFERED",
-          updatedAt: new Date().toISOString(),
+          updatedAt: new Date(serverNow()).toISOString(),
         },
       }));
       toast.show({ tone: "success", title: t(done) });

@@ -1,6 +1,5 @@
 import { RESTAURANT_ORDER_STATUS as STATUS } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useTurns } from "@/kit/orders/use-turns";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { useOptionalKitchen } from "@/lib/kitchen";
@@ -12,7 +11,7 @@ import {
   sendOrderAction,
 } from "@/lib/offline-order-queue";
 import { isPickup, printerTicketExtra } from "@/lib/order-model";
-import { type HeldKitchenStatus, isCompletedOrderStatus } from "@/lib/order-model/kitchen-status";
+import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
 import { printConfiguredKitchenTicket } from "@/lib/printing";
 import type { OpenOrder } from "./open-order";
 
@@ -23,7 +22,6 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const kitchen = useOptionalKitchen();
-  const { whenFree, isBusy } = useTurns(kitchen?.busyOrder ?? null);
   const { orderNumber } = order;
 
   const take = (effect: HeldKitchenStatus, send: () => Promise<unknown>) =>
@@ -58,21 +56,15 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
     }
   }
 
-  /** When just the answer was lost, the customer may leave with the order. */
-  async function throwUnlessCollected(error: unknown) {
-    const read = await api.getOrder(orderNumber, tenantId).catch(() => null);
-    if (!isCompletedOrderStatus(read?.status)) throw error;
-  }
-
   return {
-    /** The kitchen has this order's answer, or will have it as soon as it is free. */
-    isDeciding: isBusy(orderNumber),
+    /** The kitchen is sending this order's answer. */
+    isDeciding: kitchen?.busyOrder === orderNumber,
     accept: (prepMinutes: number) => {
-      if (kitchen) whenFree(orderNumber, () => kitchen.acceptOrder(orderNumber, prepMinutes));
+      if (kitchen) void kitchen.acceptOrder(orderNumber, prepMinutes);
       else decide({ type: "accept", prepMinutes });
     },
     reject: (reason: string) => {
-      if (kitchen) whenFree(orderNumber, () => kitchen.rejectOrder(orderNumber, reason));
+      if (kitchen) void kitchen.rejectOrder(orderNumber, reason);
       else decide({ type: "reject", reason });
     },
     startPreparing: () => decide({ type: "preparing" }),
@@ -81,7 +73,7 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
       const code = typed.trim();
       if (code) {
         take({ status: STATUS.COMPLETED }, () =>
-          api.verifyRestaurantPickup(orderNumber, code, tenantId).catch(throwUnlessCollected),
+          api.verifyRestaurantPickup(orderNumber, code, tenantId),
         );
       } else {
         toast.show({ tone: "danger", title: t("suite.restaurant.ops.needPickupCode") });

@@ -9,9 +9,8 @@ import {
 import { useState } from "react";
 import { View } from "react-native";
 import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
+import { isLowWindow } from "@/kit/is-low-window";
 import { type Decision, DecisionSheets } from "@/kit/orders/decision-sheets";
-import { useCardMoves } from "@/kit/orders/use-card-moves";
-import { useTurns } from "@/kit/orders/use-turns";
 import { useLasting } from "@/kit/use-lasting";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
@@ -36,7 +35,8 @@ const DELAYED_AFTER_MS = 3000;
 /** The queue of the signed-in restaurant; on tablets with the chosen order beside it. */
 export function LiveQueue() {
   const { t } = useTranslation();
-  const { isTablet } = useSuiteLayout();
+  const layout = useSuiteLayout();
+  const { isTablet } = layout;
   const kitchen = useKitchenContext();
   const { refresh, noteOrder } = kitchen;
   const timeZone = useMarketSnapshot((market) => market.timezone);
@@ -48,22 +48,24 @@ export function LiveQueue() {
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
   const isDelayed = useLasting(kitchen.online && kitchen.liveStreamDegraded, DELAYED_AFTER_MS);
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
-  const { isBusy } = useTurns(kitchen.busyOrder);
   const act = useCardActions({
     kitchen,
     averageMinutes,
-    hasJustMoved: useCardMoves(tab, visible),
     onSelect: select,
     onDecide: setDecision,
     onOfferAgain: offerAgain,
   });
 
+  // In a low window they would leave no room for the orders, so there they scroll away with them.
+  const bannersScroll = isLowWindow(layout);
+  const banners = <QueueBanners kitchen={kitchen} isDelayed={isDelayed} />;
   const list = (
     <SuiteSwap swapKey={tab} direction={direction} style={{ flex: 1 }}>
       <QueueList
         key={tab}
         orders={visible}
-        header={<QueueBanners kitchen={kitchen} isDelayed={isDelayed} />}
+        header={bannersScroll ? banners : undefined}
+        query={search ?? ""}
         refreshing={kitchen.refreshing}
         onRefresh={() => void refresh()}
         placeholder={
@@ -80,7 +82,7 @@ export function LiveQueue() {
             order={order}
             tab={tab}
             hasActions={!isTablet}
-            busy={isBusy(order.orderNumber)}
+            busy={order.orderNumber === kitchen.busyOrder}
             selected={isTablet && selected === order.orderNumber}
             offerAgainBusy={isOffering(order)}
             onAction={act}
@@ -100,6 +102,7 @@ export function LiveQueue() {
         tab={tab}
         onTab={showTab}
       />
+      {!bannersScroll && banners}
       <SuiteSplitPane
         split={isTablet}
         master={list}

@@ -14,10 +14,10 @@ type QueueBannersProps = {
 export function QueueBanners({ kitchen, isDelayed }: QueueBannersProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const { online, loading, ordersTotal, ordersFetched, refresh } = kitchen;
+  const { online, loading, refresh } = kitchen;
   const hasOrders = kitchen.orders.length > 0;
   const errors = loadErrors(kitchen);
-  const isCut = online && !loading && ordersTotal > ordersFetched;
+  const isCut = online && !loading && kitchen.lacksLiveOrders;
   if (online && !isDelayed && !isCut && errors.length === 0) return null;
 
   const retry = () => void refresh();
@@ -63,8 +63,8 @@ export function QueueBanners({ kitchen, isDelayed }: QueueBannersProps) {
             compact
             tone="warning"
             title={t("suite.restaurant.ops.queueTruncated", {
-              shown: ordersFetched,
-              total: ordersTotal,
+              shown: kitchen.ordersFetched,
+              total: kitchen.ordersTotal,
             })}
           />
           <SuiteButton

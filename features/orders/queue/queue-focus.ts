@@ -4,6 +4,9 @@ import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 export const QUEUE_TABS = ["new", "preparing", "ready"] as const;
 export type QueueTabKey = (typeof QUEUE_TABS)[number];
 
+export const isQueueTab = (text: string): text is QueueTabKey =>
+  (QUEUE_TABS as readonly string[]).includes(text);
+
 /** What staff look at: one part of the queue and, beside it on tablets, one order. */
 export type QueueFocus = {
   tab: QueueTabKey;
@@ -43,9 +46,9 @@ export function followQueue(focus: QueueFocus, now: QueueSituation): QueueFocus 
 }
 
 function followAddress(focus: QueueFocus, addressTab: string): QueueFocus {
-  const tab = QUEUE_TABS.find((each) => each === addressTab);
+  if (!isQueueTab(addressTab)) return { ...focus, addressTab };
   // An order that stays selected would bring its own tab back.
-  return tab ? { tab, selected: null, isChosen: true, addressTab } : { ...focus, addressTab };
+  return { tab: addressTab, selected: null, isChosen: true, addressTab };
 }
 
 function followSelected(focus: QueueFocus, now: QueueSituation): QueueFocus {

@@ -1,5 +1,6 @@
 import { SuiteEnter, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { isLowWindow } from "@/kit/is-low-window";
 import { OpenStatusPill, type OpenStatusTone } from "@/kit/open-status-pill";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
@@ -29,7 +30,7 @@ export function QueueHead(props: QueueHeadProps) {
   const { kitchen, openState, search, onSearch, tab, onTab } = props;
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const { isLandscape } = useSuiteLayout();
+  const isLow = isLowWindow(useSuiteLayout());
   const [status, tone] = STATUS[openState];
   const isUnread = openState === "unknown" && kitchen.loading;
   const statusPill = (
@@ -46,9 +47,9 @@ export function QueueHead(props: QueueHeadProps) {
           <SuiteText variant="displayLg" accessibilityRole="header" aria-level={1}>
             {t("suite.restaurant.ops.ordersQueue")}
           </SuiteText>
-          {/* A wide window is low, and the orders need its height. */}
-          <View style={{ flex: 1 }}>{isLandscape && tabs}</View>
-          {isLandscape && search === null && statusPill}
+          {/* The orders need what little height there is. */}
+          <View style={{ flex: 1 }}>{isLow && tabs}</View>
+          {isLow && search === null && statusPill}
           <SearchToggle search={search} onChange={onSearch} />
         </View>
         {search !== null && (
@@ -56,11 +57,11 @@ export function QueueHead(props: QueueHeadProps) {
             <View style={{ flex: 1 }}>
               <QueueSearchField search={search} onChange={onSearch} loading={kitchen.loading} />
             </View>
-            {isLandscape && statusPill}
+            {isLow && statusPill}
           </View>
         )}
-        {!isLandscape && statusPill}
-        {!isLandscape && tabs}
+        {!isLow && statusPill}
+        {!isLow && tabs}
       </View>
     </SuiteEnter>
   );

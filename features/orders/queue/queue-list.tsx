@@ -1,23 +1,34 @@
+import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
-import type { ReactElement } from "react";
-import { View } from "react-native";
+import { type ReactElement, useLayoutEffect, useRef } from "react";
+import { type FlatList, View } from "react-native";
 import { OrderList, type OrderListProps } from "@/kit/orders/order-list";
 
 type QueueListProps = Pick<OrderListProps, "orders" | "renderCard" | "refreshing" | "onRefresh"> & {
   /** Scrolls away with the orders. */
   header?: ReactElement;
   placeholder: ReactElement;
+  /** What staff search for. */
+  query: string;
 };
 
 /** A wide phone has room for two cards side by side. */
 const TWO_COLUMNS_WIDTH = 700;
 
-export function QueueList({ header, placeholder, ...orders }: QueueListProps) {
+export function QueueList({ header, placeholder, query, ...orders }: QueueListProps) {
   const { colors, space } = useSuiteTheme();
   const { width, isTablet, isLandscape } = useSuiteLayout();
+  const list = useRef<FlatList<RestaurantOrder>>(null);
+
+  // Whoever searches from mid-list would see the end of the first match, and its buttons.
+  useLayoutEffect(() => {
+    if (query) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [query]);
+
   return (
     <OrderList
       {...orders}
+      ref={list}
       columns={!isTablet && isLandscape && width >= TWO_COLUMNS_WIDTH ? 2 : 1}
       cardStyle={{ marginBottom: space[16] }}
       ListHeaderComponent={header}

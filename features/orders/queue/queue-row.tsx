@@ -1,6 +1,5 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { memo } from "react";
-import { useSettled } from "@/kit/orders/use-settled";
 import { type Translate, useTranslation } from "@/lib/i18n";
 import { isPickup, orderStatus } from "@/lib/order-model";
 import { QueueOrderCard, type QueueOrderCardProps } from "./card";
@@ -18,15 +17,13 @@ type QueueRowProps = Pick<QueueOrderCardProps, "busy" | "selected" | "offerAgain
 
 /** A card with the steps that its order can take next; drawn again only when something in it changes. */
 export const QueueRow = memo(function QueueRow(props: QueueRowProps) {
-  const { order, tab, hasActions, busy, onAction, ...state } = props;
+  const { order, tab, hasActions, onAction, ...state } = props;
   const { t } = useTranslation();
-  const isSettled = useSettled(orderStatus(order), busy ?? false);
   const on = (action: CardAction) => () => onAction(action, order);
   return (
     <QueueOrderCard
       {...state}
       order={order}
-      busy={busy || !isSettled}
       onPress={on("open")}
       showActions={hasActions && tab !== "ready"}
       {...(hasActions && nextSteps(order, tab, on, t))}

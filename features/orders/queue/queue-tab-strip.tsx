@@ -1,6 +1,7 @@
 import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { ScrollView } from "react-native";
+import { isLowWindow } from "@/kit/is-low-window";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { courierUnavailable } from "@/lib/order-model";
@@ -17,8 +18,8 @@ type QueueTabStripProps = {
 export function QueueTabStrip({ kitchen, active, onChange }: QueueTabStripProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  // On an upright phone, tabs that don't fit run on to the edge of the window.
-  const bleed = useSuiteLayout().isLandscape ? 0 : space.page;
+  // Tabs that don't fit run on to the edge of the window, unless the title stands beside them.
+  const bleed = isLowWindow(useSuiteLayout()) ? 0 : space.page;
   const router = useRouter();
   const { incoming, preparing, ready } = kitchen;
   const tabs: [QueueTabKey, MessageKey, count: number, isUrgent: boolean][] = [

@@ -29,6 +29,7 @@ jest.mock("@/lib/kitchen", () => ({ useKitchenContext: () => mockUseKitchen() })
 const mockRouter = { push: jest.fn() };
 jest.mock("expo-router", () => ({
   useRouter: () => mockRouter,
+  useNavigation: () => ({}),
   useLocalSearchParams: () => ({}),
 }));
 jest.mock("@/features/orders/detail/order-detail-view", () => ({ OrderDetailView: () => null }));
@@ -46,8 +47,8 @@ const aMoment = () => jest.setSystemTime(Date.now() + 1000);
 const has = (orders: RestaurantOrder[], more: Partial<KitchenState> = {}) =>
   kitchen.setState({ ...queuesOf(orders, kitchen.getState()), loading: false, ...more });
 
-beforeAll(() => Dimensions.set({ window: { width: 390, height: 844, scale: 2, fontScale: 1 } }));
 beforeEach(() => {
+  Dimensions.set({ window: { width: 390, height: 844, scale: 2, fontScale: 1 } });
   jest.useFakeTimers({ advanceTimers: true });
   jest.clearAllMocks();
   kitchen.setState(kitchen.getInitialState(), true);
@@ -90,52 +91,8 @@ test("an order goes through the kitchen by one button after the other", async ()
   aMoment();
   const preparing = { ...placed, status: "PREPARING" };
   await act(async () => has([preparing]));
-  const ready = screen.getByRole("button", { name: "Mark as Ready for Dispatch A" });
-  await user.press(ready);
-  // An impatient press for the last step doesn't take this one.
-  expect(operations.markReady).not.toHaveBeenCalled();
-  await act(() => jest.advanceTimersByTimeAsync(600));
-  await user.press(ready);
+  await user.press(screen.getByRole("button", { name: "Mark as Ready for Dispatch A" }));
   expect(operations.markReady).toHaveBeenCalledWith(preparing);
-});
-
-test.each([
-  ["left", [placed, exampleOrder({ orderNumber: "B" })], [exampleOrder({ orderNumber: "B" })]],
-  ["came", [placed], [exampleOrder({ orderNumber: "B" }), placed]],
-])(
-  "no press counts for an order that slid under the finger as another one %s",
-  async (_case, before, after) => {
-    has(before);
-    await render(<QueueView />);
-    await act(async () => has(after));
-    const accept = screen.getByRole("button", { name: "Accept order B" });
-    await userEvent.setup().press(accept);
-    expect(operations.acceptOrder).not.toHaveBeenCalled();
-    aMoment();
-    await userEvent.setup().press(accept);
-    expect(operations.acceptOrder.mock.calls).toEqual([["B", 20]]);
-  },
-);
-
-test("a card can be pressed after somebody has set the device's clock back", async () => {
-  await render(<QueueView />);
-  await act(async () => has([placed]));
-  jest.setSystemTime(Date.now() - 600_000);
-  await userEvent.setup().press(screen.getByRole("button", { name: "Accept order A" }));
-  expect(operations.acceptOrder).toHaveBeenCalledTimes(1);
-});
-
-test("an order that staff accept while another one is on its way is accepted next", async () => {
-  has([placed, exampleOrder({ orderNumber: "B" })], { busyOrder: "A" });
-  await render(<QueueView />);
-  const accept = screen.getByRole("button", { name: "Accept order B" });
-  await userEvent.setup().press(accept);
-  expect(accept).toBeDisabled();
-  expect(operations.acceptOrder).not.toHaveBeenCalled();
-
-  await act(async () => kitchen.setState({ busyOrder: null }));
-  expect(operations.acceptOrder.mock.calls).toEqual([["B", 20]]);
-  expect(accept).toBeEnabled();
 });
 
 test("a refused accept leaves its sheet open, until another restaurant signs in", async () => {
@@ -169,39 +126,6 @@ test("a short break of the live stream moves no card, and a longer one is told",
   expect(isTold()).toBe(true);
 });
 
-test("a sheet closes with its order, and tells when it was a colleague who decided", async () => {
-  has([placed]);
-  await render(
-    <SuiteToastProvider>
-      <QueueView />
-    </SuiteToastProvider>,
-  );
-  const user = userEvent.setup();
-  const isTold = () => screen.queryByText("This order is no longer incoming.") !== null;
-  operations.rejectOrder.mockImplementation(async () => {
-    kitchen.setState({ busyOrder: "A" });
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    has([{ ...placed, status: "REJECTED" }], { busyOrder: null });
-    return true;
-  });
-  const decline = screen.getByRole("button", { name: "Decline order A" });
-  await user.press(decline);
-  await user.press(screen.getByText("Too busy"));
-  await user.press(screen.getByRole("button", { name: "Decline" }));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
-  expect(isTold()).toBe(false);
-
-  const next = exampleOrder({ orderNumber: "B" });
-  await act(async () => has([next]));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  await user.press(screen.getByRole("button", { name: "Decline order B" }));
-  expect(screen.getByText("Too busy")).toBeOnTheScreen();
-  await act(async () => has([{ ...next, status: "ACCEPTED" }]));
-  expect(screen.queryByText("Too busy")).not.toBeOnTheScreen();
-  expect(isTold()).toBe(true);
-});
-
 test("the end of one order's answer leaves the next one's sheet open", async () => {
   const next = exampleOrder({ orderNumber: "B" });
   has([placed, next]);
@@ -212,9 +136,8 @@ test("the end of one order's answer leaves the next one's sheet open", async () 
   await user.press(screen.getByRole("button", { name: "Decline order A" }));
   await user.press(screen.getByText("Too busy"));
   await user.press(screen.getByRole("button", { name: "Decline" }));
-  await act(async () => has([next, { ...placed, status: "REJECTED" }]));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-
+  await user.press(screen.getByRole("button", { name: "Dismiss" }));
+  aMoment();
   await user.press(screen.getByRole("button", { name: "Decline order B" }));
   await act(async () => answered.resolve(true));
   await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -245,15 +168,21 @@ test("a delivery that no courier took is offered again, once at a time", async (
   expect(reoffer).toHaveBeenLastCalledWith("J-B", "bistro");
 });
 
-test("offline a card says that its details need a connection", async () => {
-  has([placed], { online: false });
+test.each([
+  { device: "phone", width: 390, isTold: true, isSelected: false },
+  { device: "tablet", width: 1280, isTold: false, isSelected: true },
+])("offline a press on a $device's card leads no further than it can", async (at) => {
+  Dimensions.set({ window: { ...Dimensions.get("window"), width: at.width } });
+  has([exampleOrder({ orderNumber: "B" }), placed], { online: false });
   await render(
     <SuiteToastProvider dismissLabel="Dismiss">
       <QueueView />
     </SuiteToastProvider>,
   );
-  await userEvent.setup().press(screen.getByRole("button", { name: "Order A, Ana Lee" }));
-  expect(screen.getByText("Live details need a connection")).toBeOnTheScreen();
+  const card = screen.getByRole("button", { name: "Order A, Ana Lee" });
+  await userEvent.setup().press(card);
+  expect(screen.queryByText("Live details need a connection") !== null).toBe(at.isTold);
+  expect(card.props.accessibilityState.selected).toBe(at.isSelected);
   expect(mockRouter.push).not.toHaveBeenCalled();
 });
 
@@ -297,6 +226,7 @@ test.each<{ when: string; state: Partial<KitchenState>; shown: string[]; hidden?
       hoursKnown: true,
       hours: [],
       profile: { storeOpen: true },
+      lacksLiveOrders: true,
       ordersTotal: 250,
       ordersFetched: 200,
     },

@@ -2,7 +2,6 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import type { Decision } from "@/kit/orders/decision-sheets";
-import { useTurns } from "@/kit/orders/use-turns";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
@@ -14,7 +13,6 @@ export type CardAction =
 type Wiring = {
   kitchen: KitchenState;
   averageMinutes: number;
-  hasJustMoved: (orderNumber: string) => boolean;
   onSelect: (orderNumber: string) => void;
   onDecide: (decision: Decision) => void;
   onOfferAgain: (order: RestaurantOrder) => void;
@@ -22,37 +20,36 @@ type Wiring = {
 
 /** What presses on the cards do, as one function that stays the same while orders come and go. */
 export function useCardActions(wiring: Wiring) {
-  const { kitchen, averageMinutes, hasJustMoved, onSelect, onDecide, onOfferAgain } = wiring;
-  const { whenFree } = useTurns(kitchen.busyOrder);
+  const { kitchen, averageMinutes, onSelect, onDecide, onOfferAgain } = wiring;
   const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   const toast = useSuiteToast();
   const router = useRouter();
 
   const open = ({ orderNumber }: RestaurantOrder) => {
-    if (!kitchen.online) {
+    // The kitchen's own copy of the order stands beside the list, also without a connection.
+    if (isTablet) onSelect(orderNumber);
+    else if (kitchen.online) router.push(orderHref(orderNumber));
+    else {
       toast.show({
         tone: "warning",
         title: t("suite.restaurant.ops.offlineDetailTitle"),
         body: t("suite.restaurant.ops.offlineDetailBody"),
       });
-    } else if (isTablet) onSelect(orderNumber);
-    else router.push(orderHref(orderNumber));
+    }
   };
 
   const actions: Record<CardAction, (order: RestaurantOrder) => unknown> = {
     open,
-    accept: ({ orderNumber }) =>
-      whenFree(orderNumber, () => kitchen.acceptOrder(orderNumber, averageMinutes)),
+    accept: ({ orderNumber }) => kitchen.acceptOrder(orderNumber, averageMinutes),
     decline: ({ orderNumber }) => onDecide({ kind: "reject", orderNumber }),
     adjustPrep: ({ orderNumber }) => onDecide({ kind: "accept", orderNumber }),
-    startPreparing: ({ orderNumber }) =>
-      whenFree(orderNumber, () => kitchen.startPreparing(orderNumber)),
-    markReady: (order) => whenFree(order.orderNumber, () => kitchen.markReady(order)),
+    startPreparing: ({ orderNumber }) => kitchen.startPreparing(orderNumber),
+    markReady: (order) => kitchen.markReady(order),
     offerAgain: onOfferAgain,
   };
 
   return useSteadyCallback((action: CardAction, order: RestaurantOrder) => {
-    if (!hasJustMoved(order.orderNumber)) actions[action](order);
+    actions[action](order);
   });
 }
