@@ -1,5 +1,6 @@
 import { authSessionPrincipal } from "@tamzo/api-client";
 import type { SuiteToastMessage } from "@tamzo/suite-ui";
+import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore, type KitchenInputs } from "./kitchen-core";
 import { resetKitchenWidgetReadCache } from "./kitchen-widget-reads";
@@ -105,6 +106,11 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     operations: {
       refresh: loader.refresh,
       loadMoreOrders: loader.loadMoreOrders,
+      /** To be called when staff have changed a branch. */
+      readBranches: () => {
+        resetRestaurantBranchesReadCache();
+        return branches.read();
+      },
       ...createOrderActions(core, loader),
       ...createOpenActions(core, loader, branches),
     },

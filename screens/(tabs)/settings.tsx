@@ -1,5 +1,5 @@
-import { ComingTab } from "@/shell/coming-tab";
+import { HubScreen } from "@/features/settings/hub/hub-screen";
 
 export default function SettingsHubRoute() {
-  return <ComingTab name="settings" />;
+  return <HubScreen />;
 }

@@ -9,8 +9,11 @@ import { branchRecord } from "@/lib/branch/branch-record";
 import { type HourRow, hoursRowsToHoursJson } from "@/lib/branch/opening-hours";
 import { readBranchAnew } from "@/lib/branch/read-branch-anew";
 import { setRestaurantOpen } from "@/lib/branch/store-open";
-import type { HolidayRecord } from "./holidays";
+import { isSameValue } from "@/lib/same-value";
+import { type HolidayRecord, readHolidayRecord } from "./holidays";
 import { type BrandDetails, brandDetails, type SettingsHub } from "./hub";
+import { mergeLists } from "./merge-lists";
+import { weekOf } from "./week";
 
 type BranchChange = { hours?: HourRow[] } & Partial<
   Pick<
@@ -24,8 +27,8 @@ type BranchChange = { hours?: HourRow[] } & Partial<
   >
 >;
 
-// The platform takes profile, brand and branch only as whole records. So each is read again just
-// before, and only the change is laid over it: a colleague may have paused or edited meanwhile.
+// The platform takes its records and lists only whole. So each is read again just before, and only
+// the change is laid over it: a colleague may have paused or edited meanwhile.
 
 export async function patchBrand(hub: SettingsHub, change: Partial<BrandDetails>): Promise<void> {
   const brand = { ...brandDetails(await readBrandAnew(), hub.profile), ...change };
@@ -34,12 +37,13 @@ export async function patchBrand(hub: SettingsHub, change: Partial<BrandDetails>
   await api.updateRestaurantBrand({ ...brand, name });
 }
 
+/** Gives the branch as it was written, if there is one. */
 export async function patchBranch(
   hub: SettingsHub,
   { hours, ...change }: BranchChange,
-): Promise<void> {
+): Promise<RestaurantBranch | undefined> {
   if (hub.branchesError) throw hub.branchesError;
-  if (hub.branch?.id == null || (hours && !hub.hoursReady)) return;
+  if (hub.branch?.id == null || (hours && !hub.hoursReady)) return undefined;
   const branchId = Number(hub.branch.id);
   const branch = await readBranchAnew(branchId, hub.profile.tenantId);
   const changed = {
@@ -49,6 +53,7 @@ export async function patchBranch(
     ...change,
   };
   await api.updateRestaurantBranch(branchId, branchRecord(changed, hub.name));
+  return changed;
 }
 
 export async function saveContact(
@@ -64,24 +69,37 @@ export function saveAutoAccept(hub: SettingsHub, autoAcceptOrders: boolean): Pro
   return saveProfile(hub, { autoAcceptOrders });
 }
 
-/** Saves the week, and its copy on the branch. */
-export async function saveHours(hub: SettingsHub, rows: HourRow[]): Promise<void> {
-  if (!hub.hoursReady) return;
+/** Saves the week, and its copy on the branch. Gives the week as it now stands. */
+export async function saveHours(hub: SettingsHub, rows: HourRow[]): Promise<HourRow[]> {
+  if (!hub.hoursReady) return hub.hours;
   if (hub.branchesError) throw hub.branchesError;
-  const week = rows.map(({ dayOfWeek, openTime, closeTime, closed, extraRanges }) => ({
-    dayOfWeek,
-    openTime,
-    closeTime,
-    closed: closed || openTime.trim().length < 5 || closeTime.trim().length < 5,
-    extraRanges,
-  }));
-  await api.replaceStoreHours(week, hub.profile.tenantId);
-  await patchBranch(hub, { hours: rows });
+  const { tenantId } = hub.profile;
+  const stored = weekOf(await api.listStoreHours(tenantId), hub.branch);
+  const dayIn = (week: HourRow[], { dayOfWeek }: HourRow) =>
+    week.find((row) => row.dayOfWeek === dayOfWeek);
+  const week = rows.map((row) =>
+    isSameValue(row, dayIn(hub.hours, row)) ? (dayIn(stored, row) ?? row) : row,
+  );
+  await api.replaceStoreHours(
+    week.map(({ dayOfWeek, openTime, closeTime, closed, extraRanges = [] }) => ({
+      dayOfWeek,
+      openTime,
+      closeTime,
+      closed: closed || openTime.trim().length < 5 || closeTime.trim().length < 5,
+      extraRanges,
+    })),
+    tenantId,
+  );
+  await patchBranch(hub, { hours: week });
+  return week;
 }
 
 export async function saveHolidays(hub: SettingsHub, holidays: HolidayRecord[]): Promise<void> {
   if (!hub.holidaysReady) return;
-  await api.replaceStoreHourHolidays(holidays, hub.profile.tenantId);
+  const { tenantId } = hub.profile;
+  const stored = await api.listStoreHourHolidays(tenantId);
+  const change = { before: hub.holidayRecords, after: holidays };
+  await api.replaceStoreHourHolidays(mergeLists(stored, change, readHolidayRecord), tenantId);
 }
 
 export function toggleStoreOpen(hub: SettingsHub, storeOpen: boolean): Promise<void> {

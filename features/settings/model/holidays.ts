@@ -23,18 +23,18 @@ export type HolidayRow = {
   closeTime?: string;
 };
 
-export function readHolidayRecords(holidays: StoreHoliday[]): HolidayRecord[] {
-  return holidays.flatMap((holiday) => {
-    const date = dateText(holiday.date);
-    if (!date) return [];
-    return {
-      date,
-      label: textOf(holiday.label),
-      closed: holiday.closed !== false,
-      openTime: textOf(holiday.openTime),
-      closeTime: textOf(holiday.closeTime),
-    };
-  });
+/** Nothing for a holiday without a day. */
+export function readHolidayRecord(holiday: StoreHoliday): HolidayRecord | undefined {
+  const date = dateText(holiday.date);
+  return date === undefined
+    ? undefined
+    : {
+        date,
+        label: textOf(holiday.label),
+        closed: holiday.closed !== false,
+        openTime: textOf(holiday.openTime),
+        closeTime: textOf(holiday.closeTime),
+      };
 }
 
 /** Reads holidays in each of the forms in which branches and the platform keep them. */

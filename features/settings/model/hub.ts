@@ -11,20 +11,14 @@ import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { branchAddress, optionalNumber } from "@/lib/branch/branch-record";
 import { getMarketSnapshot } from "@/lib/branch/market";
-import {
-  dayOfWeekInTimeZone,
-  extraDisplayRanges,
-  extrasForDay,
-  type HourRow,
-  mapHourRows,
-  mergeWeekHours,
-} from "@/lib/branch/opening-hours";
+import { dayOfWeekInTimeZone, type HourRow } from "@/lib/branch/opening-hours";
 import { withHolidays } from "@/lib/branch/read-branch-anew";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
-import { asStringArray, readJsonObject } from "@/lib/json";
+import { asStringArray } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
 import { mapStaff, type StaffMember } from "../staff-rows";
-import { type HolidayRecord, readHolidayRecords } from "./holidays";
+import { type HolidayRecord, readHolidayRecord } from "./holidays";
+import { weekOf } from "./week";
 
 /** All that the settings screens show. */
 export type SettingsHub = BrandDetails & {
@@ -121,7 +115,7 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
     staffTotal: staffPage?.total ?? 0,
     branch: branch && withHolidays(branch, holidays),
     brand,
-    holidayRecords: readHolidayRecords(holidays),
+    holidayRecords: holidays.flatMap((holiday) => readHolidayRecord(holiday) ?? []),
     branchesError: branchesRead.status === "rejected" ? branchesRead.reason : undefined,
   };
 }
@@ -136,16 +130,6 @@ export function brandDetails(brand: RestaurantBrand, profile: MerchantProfile): 
     cuisineTags: asStringArray(brand.cuisineTags),
     halal: Boolean(brand.halal),
   };
-}
-
-function weekOf(rows: unknown, branch: RestaurantBranch | undefined): HourRow[] {
-  const branchHours = readJsonObject(branch?.hoursJson);
-  return mergeWeekHours(mapHourRows(rows)).map((row) => {
-    const own = row.extraRanges ?? [];
-    const extraRanges = own.length > 0 ? own : extrasForDay(branchHours, row.dayOfWeek);
-    const shown = extraDisplayRanges({ ...row, extraRanges });
-    return { ...row, extraRanges: shown.length > 0 ? shown : undefined };
-  });
 }
 
 /** A pause that has run out says nothing any more. */

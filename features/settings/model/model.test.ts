@@ -3,6 +3,7 @@ import { appOnPlatform } from "@/dev/test/app-on-platform";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
+import { serverNow } from "@/lib/server-clock";
 import {
   formatCuisineTag,
   loadHub,
@@ -95,20 +96,26 @@ describe("loading", () => {
     expect(loadHub()).not.toBe(other);
   });
 
-  test("a day's second service may be known to the branch alone", async () => {
-    const { restaurant } = await appOnPlatform();
-    restaurant.hours = restaurant.hours.map((row) => ({ ...row, extraRanges: [] }));
-    const [monday, tuesday] = (await loadHub()).hours;
-    expect(monday?.extraRanges).toEqual([{ openTime: "17:00", closeTime: "23:00" }]);
-    expect(tuesday?.extraRanges).toBeUndefined();
-  });
+  test.each([
+    { platform: "says nothing of it", extraRanges: undefined, second: "17:00" },
+    { platform: "has dropped it", extraRanges: [], second: undefined },
+  ])(
+    "a second service that only the branch knows counts when the platform $platform",
+    async ({ extraRanges, second }) => {
+      const { restaurant } = await appOnPlatform();
+      restaurant.hours = restaurant.hours.map((row) => ({ ...row, extraRanges }));
+      const [monday, tuesday] = (await loadHub()).hours;
+      expect(monday?.extraRanges?.[0]?.openTime).toBe(second);
+      expect(tuesday?.extraRanges).toBeUndefined();
+    },
+  );
 
   test.each([
     { until: "a minute ahead", offset: 60_000, storeOpen: false },
     { until: "a minute ago", offset: -60_000, storeOpen: true },
   ])("a pause until $until means open: $storeOpen", async ({ offset, storeOpen }) => {
     const { restaurant } = await appOnPlatform();
-    const pausedUntil = new Date(Date.now() + offset).toISOString();
+    const pausedUntil = new Date(serverNow() + offset).toISOString();
     Object.assign(restaurant.branches[0] ?? {}, { pausedUntil });
     expect((await loadHub()).storeOpen).toBe(storeOpen);
   });
@@ -213,12 +220,35 @@ describe("saving", () => {
     });
   });
 
-  test("holidays are replaced as a list", async () => {
+  test("two tablets that change different days keep each other's changes", async () => {
     const { restaurant } = await appOnPlatform();
     const hub = await loadHub();
+    const opensAt = (dayOfWeek: number, openTime: string) =>
+      hub.hours.map((row) => (row.dayOfWeek === dayOfWeek ? { ...row, openTime } : row));
+    await saveHours(hub, opensAt(2, "09:00"));
+    const week = await saveHours(hub, opensAt(3, "08:00"));
+    expect(week.slice(1, 3).map(({ openTime }) => openTime)).toEqual(["09:00", "08:00"]);
+    expect(restaurant.hours.slice(1, 3)).toMatchObject([
+      { openTime: "09:00", extraRanges: [] },
+      { openTime: "08:00", extraRanges: [] },
+    ]);
+    expect(restaurant.branches[0]?.hoursJson).toMatchObject({
+      tue: { open: "09:00" },
+      wed: { open: "08:00" },
+    });
+  });
+
+  test("holidays that two tablets add or remove all count", async () => {
+    const { restaurant } = await appOnPlatform();
+    const hub = await loadHub();
+    const party = { label: "Staff party" };
+    const christmas = { date: "2026-12-25", closed: true };
     const newYear = { date: "2027-01-01", closed: true };
-    await saveHolidays(hub, [...hub.holidayRecords, newYear]);
-    expect(restaurant.holidays).toMatchObject([{ label: "Staff party" }, newYear]);
+    await saveHolidays(hub, [...hub.holidayRecords, christmas]);
+    await saveHolidays(hub, [...hub.holidayRecords, newYear, newYear]);
+    expect(restaurant.holidays).toMatchObject([party, christmas, newYear, newYear]);
+    await saveHolidays(hub, []);
+    expect(restaurant.holidays).toMatchObject([christmas, newYear, newYear]);
   });
 
   test("what can't be read just before is not overwritten, nor called saved", async () => {

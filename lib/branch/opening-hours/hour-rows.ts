@@ -99,9 +99,16 @@ export function mergeWeekHours(rows: HourRow[]): HourRow[] {
   return sunday ? [...weekdays, sunday] : weekdays;
 }
 
-function readExtraRanges(value: unknown): HourRange[] {
+/** Whether a row of the platform says which further ranges its day has, be it none. */
+export const listsExtraRanges = (row: unknown) => Array.isArray(extraRangesOf(row));
+
+function extraRangesOf(value: unknown) {
   const day = asJsonObject(value);
-  const ranges = day?.periods ?? day?.extraRanges ?? day?.extra;
+  return day?.periods ?? day?.extraRanges ?? day?.extra;
+}
+
+function readExtraRanges(value: unknown): HourRange[] {
+  const ranges = extraRangesOf(value);
   if (!Array.isArray(ranges)) return [];
   return ranges.flatMap((entry) => {
     const range = asJsonObject(entry);

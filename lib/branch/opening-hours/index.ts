@@ -16,6 +16,7 @@ export {
   type HourRange,
   type HourRow,
   hoursRowsToHoursJson,
+  listsExtraRanges,
   mapHourRows,
   mergeHourRows,
   mergeWeekHours,

@@ -1,0 +1,139 @@
+import {
+  SuiteBanner,
+  SuiteRefreshControl,
+  SuiteScreen,
+  SuiteSkeleton,
+  SuiteText,
+  useSuiteLayout,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import { View, type ViewStyle } from "react-native";
+import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { SettingsIcon } from "@/kit/icons/settings-icon";
+import { LoadError, SettingsBackHeader } from "@/kit/settings";
+import { useByTheClock } from "@/kit/use-by-the-clock";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useMarketSnapshot } from "@/lib/branch/market";
+import { dayOfWeekInTimeZone } from "@/lib/branch/opening-hours";
+import { useTranslation } from "@/lib/i18n";
+import { popTo, routes } from "@/navigation/routes";
+import { AutomationCards } from "./automation-cards";
+import { DayEditor } from "./day-editor";
+import { DayRow } from "./day-row";
+import { EmergencyClose } from "./emergency-close";
+import { Holidays } from "./holidays";
+import { type Hours, useHours } from "./use-hours";
+
+export function HoursScreen() {
+  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
+  // An edit of one branch must never reach another.
+  return <HoursPage key={branchId} />;
+}
+
+function HoursPage() {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const router = useRouter();
+  const isWide = fitsTwoColumns(useSuiteLayout());
+  const timeZone = useMarketSnapshot((market) => market.timezone);
+  const today = useByTheClock((now) => dayOfWeekInTimeZone(timeZone, new Date(now)));
+  const hours = useHours();
+  const { hub, week, running } = hours;
+  const half: ViewStyle = isWide ? { flexGrow: 1, flexBasis: "47%" } : { width: "100%" };
+  const columns: ViewStyle = { flexDirection: "row", flexWrap: "wrap", gap: space[12] };
+  return (
+    <SuiteScreen
+      scroll
+      contentMaxWidth={isWide ? 920 : undefined}
+      contentStyle={{ gap: space[20] }}
+      refreshControl={
+        <SuiteRefreshControl
+          refreshing={running === "pulling"}
+          onRefresh={() => hours.load("pulling")}
+        />
+      }
+    >
+      <SettingsBackHeader
+        title={t("suite.restaurant.settings.hoursTitle")}
+        backLabel={t("suite.restaurant.menu.back")}
+        backDisabled={hours.isBlocked}
+        onBack={() => popTo(router, routes.settings)}
+        trailing={hub?.hoursReady && <OpenPill isOpen={hub.storeOpen} />}
+      />
+      {running === "opening" && week.length === 0 && <WeekSkeleton />}
+      <LoadMessage hours={hours} />
+      {week.length > 0 && (
+        <View style={columns}>
+          {week.map((day) => (
+            <View key={day.dayOfWeek} style={half}>
+              <DayRow day={day} isToday={day.dayOfWeek === today} hours={hours} />
+            </View>
+          ))}
+        </View>
+      )}
+      <View style={columns}>
+        <AutomationCards hours={hours} cardStyle={half} />
+      </View>
+      <Holidays hours={hours} />
+      <EmergencyClose hours={hours} />
+      <DayEditor hours={hours} />
+    </SuiteScreen>
+  );
+}
+
+function LoadMessage({ hours: { hub, message, load } }: { hours: Hours }) {
+  const { t } = useTranslation();
+  if (!message) return null;
+  const retry = t("suite.restaurant.settings.retry");
+  return hub ? (
+    <SuiteBanner
+      compact
+      tone="warning"
+      title={message}
+      actionLabel={retry}
+      onAction={() => load("retrying")}
+    />
+  ) : (
+    <LoadError title={message} retryLabel={retry} onRetry={() => load("opening")} />
+  );
+}
+
+function WeekSkeleton() {
+  const { space } = useSuiteTheme();
+  return (
+    <View style={{ gap: space[12] }}>
+      {["first", "second", "third", "fourth"].map((place) => (
+        <SuiteSkeleton key={place} height={72} radius={12} />
+      ))}
+    </View>
+  );
+}
+
+function OpenPill({ isOpen }: { isOpen: boolean }) {
+  const { t } = useTranslation();
+  const { colors, fonts, radius, space } = useSuiteTheme();
+  const color = isOpen ? colors.primary : colors.coral;
+  return (
+    <View
+      style={{
+        flexDirection: "row",
+        alignItems: "center",
+        gap: space[8],
+        paddingHorizontal: space[12],
+        paddingVertical: space[4],
+        borderRadius: radius.pill,
+        backgroundColor: isOpen ? colors.primaryTint : colors.dangerSurface,
+      }}
+    >
+      <SettingsIcon name="statusDot" size={8} color={color} />
+      <SuiteText
+        variant="label"
+        tone={isOpen ? "primary" : "coral"}
+        style={{ fontFamily: fonts.bodySemi }}
+      >
+        {t(isOpen ? "suite.restaurant.settings.open" : "suite.restaurant.settings.closed")}
+      </SuiteText>
+    </View>
+  );
+}

@@ -1,0 +1,134 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { messageFromApiError } from "@/lib/api";
+import { type HourRow, isValidHm } from "@/lib/branch/opening-hours";
+import { useTranslation } from "@/lib/i18n";
+import { resetKitchenWidgetReadCache } from "@/lib/kitchen/kitchen-widget-reads";
+import { type SettingsHub, saveHours } from "../model";
+import { useHubRead } from "../use-hub-read";
+import { type DayDraft, dayDraftOf, dayFrom } from "./day-draft";
+
+/** Which switch is being saved; a number is a weekday's. */
+export type BusySwitch = number | "autoAccept" | "autoPause";
+
+/** The day in the editor; it stays what it was while the editor fades out. */
+type DayEdit = { isOpen: boolean; day: HourRow; draft: DayDraft };
+
+export type Hours = ReturnType<typeof useHours>;
+
+/** The opening hours screen: what it shows, and the one thing that may be saved at a time. */
+export function useHours() {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const [edit, setEdit] = useState<DayEdit>();
+  const saving = useOneAtATime();
+  const switching = useOneAtATime();
+  const [busySwitch, setBusySwitch] = useState<BusySwitch>();
+  const isBlocked = saving.isBusy || switching.isBusy;
+  const isHeld = isBlocked || edit?.isOpen === true;
+  const { data: hub, running, error, load, change, drop } = useHubRead(isHeld);
+  useOwnAutoPause(hub);
+
+  /** Something was saved, or may have been: to be read again as soon as an answer can show. */
+  const [isOutdated, setOutdated] = useState(false);
+  const readAgain = useEffectEvent(() => {
+    setOutdated(false);
+    void load("silent");
+  });
+  useEffect(() => {
+    if (isOutdated && !isHeld) readAgain();
+  }, [isOutdated, isHeld]);
+
+  /** The week that is being saved shows at once. */
+  const [newWeek, setNewWeek] = useState<HourRow[]>();
+  const week = hub?.hoursReady ? (newWeek ?? hub.hours) : [];
+
+  const writeDay = async (shown: SettingsHub, day: HourRow) => {
+    const changed = week.map((row) => (row.dayOfWeek === day.dayOfWeek ? day : row));
+    setNewWeek(changed);
+    try {
+      const hours = await saveHours(shown, changed);
+      change((now) => ({ ...now, hours }));
+    } catch (failure) {
+      // Of the week's two writes the first may have arrived.
+      setOutdated(true);
+      throw failure;
+    } finally {
+      setNewWeek(undefined);
+      // What was asked for before can't know of it.
+      drop();
+    }
+    resetKitchenWidgetReadCache();
+    toast.show({ tone: "success", title: t("suite.restaurant.settings.hoursSaved") });
+  };
+
+  const runSwitch = (name: BusySwitch, work: () => Promise<void>) =>
+    switching.run(async () => {
+      setBusySwitch(name);
+      try {
+        await work();
+      } finally {
+        setBusySwitch(undefined);
+        drop();
+      }
+    });
+
+  const editDay = (day: HourRow) => {
+    if (!isBlocked) setEdit({ isOpen: true, day, draft: dayDraftOf(day) });
+  };
+  const closeEditor = () => setEdit((last) => last && { ...last, isOpen: false });
+
+  const missingHours =
+    hub && !hub.hoursReady && !running ? t("suite.restaurant.settings.hoursLoadError") : undefined;
+
+  return {
+    hub,
+    week,
+    running,
+    message: error ? messageFromApiError(error, t) : missingHours,
+    load: (kind: "opening" | "retrying" | "pulling") => void load(kind),
+    readAfterwards: () => setOutdated(true),
+    change,
+    isSaving: saving.isBusy,
+    save: saving.run,
+    isBlocked,
+    busySwitch,
+    runSwitch,
+
+    switchDay: (day: HourRow, isOpen: boolean) => {
+      if (!hub) return;
+      // Without times it would be stored as closed.
+      if (isOpen && !(isValidHm(day.openTime) && isValidHm(day.closeTime))) editDay(day);
+      else runSwitch(day.dayOfWeek, () => writeDay(hub, { ...day, closed: !isOpen }));
+    },
+
+    edit,
+    editDay,
+    closeEditor,
+    changeDay: (draft: DayDraft) => setEdit((last) => last && { ...last, draft }),
+    saveDay: () => {
+      if (!hub || !edit?.isOpen) return;
+      saving.run(async () => {
+        await writeDay(hub, dayFrom(edit.day, edit.draft, t));
+        closeEditor();
+      });
+    },
+  };
+}
+
+/** This device follows what the platform says of the branch. */
+function useOwnAutoPause(hub: SettingsHub | undefined) {
+  const onPlatform = autoPauseOf(hub);
+  const setAutoPause = usePrefsStore((prefs) => prefs.setAutoPauseKitchen);
+  useEffect(() => {
+    if (onPlatform !== undefined) void setAutoPause(onPlatform);
+  }, [onPlatform, setAutoPause]);
+}
+
+/** Undefined where the platform doesn't say. */
+export const autoPauseOf = (hub: SettingsHub | undefined) =>
+  hub?.branch && "autoPauseKitchen" in hub.branch
+    ? Boolean(hub.branch.autoPauseKitchen)
+    : undefined;

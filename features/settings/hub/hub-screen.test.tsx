@@ -1,0 +1,156 @@
+import { act, screen, within } from "@testing-library/react-native";
+import { openApp } from "@/dev/test/open-app";
+import { usePrefsStore } from "@/lib/account/prefs";
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+const seen = (text: string | RegExp) => screen.findByText(text);
+
+/** Opens a sheet, writes over the text that it starts with, and saves. */
+async function edit({ press, user }: App, sheet: string, before: string, after: string) {
+  await press(sheet);
+  const field = await screen.findByDisplayValue(before);
+  await user.clear(field);
+  if (after) await user.type(field, after);
+  await press("Save");
+}
+
+test("each sheet changes what it is about, also while a colleague pauses", async () => {
+  const app = await openApp("/settings");
+  await seen("14 Canal Street, E14 0LN");
+  const { restaurant } = app;
+  const [branch] = restaurant.branches;
+  const pause = { storeOpen: false, pausedUntil: new Date(Date.now() + 600_000).toISOString() };
+  Object.assign(branch ?? {}, pause);
+  restaurant.profile.storeOpen = false;
+  const before = structuredClone(restaurant);
+
+  await edit(app, "Restaurant name", "Pepper Harbour", " Salt Harbour ");
+  await seen("Salt Harbour");
+  await edit(app, "Phone", "+44 20 7946 0102", "+44 20 7946 0555");
+  await seen("+44 20 7946 0555");
+  await edit(app, "Address", "14 Canal Street", "15 Canal Street");
+  await seen("15 Canal Street, E14 0LN");
+  await edit(app, "Cuisine tags", "grill, eastern mediterranean, halal", "BBQ, , grill ,");
+  await seen("BBQ");
+  await seen("Halal");
+
+  expect(restaurant.brand).toEqual({
+    ...before.brand,
+    name: "Salt Harbour",
+    cuisineTags: ["BBQ", "grill"],
+  });
+  expect(restaurant.profile).toEqual({ ...before.profile, hotline: "+44 20 7946 0555" });
+  expect(branch).toEqual({
+    ...before.branches[0],
+    addressLine1: "15 Canal Street",
+    holidayOverridesJson: { holidays: before.holidays },
+  });
+});
+
+test("how the branch delivers is checked before it is saved", async () => {
+  const core = { key: "core", enabled: true, innerKm: 0, outerKm: 3, feePence: 0, etaMin: 25 };
+  const app = await openApp("/settings", "owner", {
+    before: (control) => {
+      Object.assign(control.restaurant().branches[0] ?? {}, { deliveryZones: [core] });
+    },
+  });
+  await edit(app, "Delivery settings", "25", "15.5");
+  await seen(/^Enter a positive delivery radius/);
+  expect(app.sent("PUT", "/branches/12")).toEqual([]);
+  await app.fill("Default prep (minutes)", "45");
+  await app.fill("Minimum order", "0");
+  await app.fill("Delivery radius (km)", "2,5");
+  await app.press("Save");
+  await seen("45 min");
+  await seen("2.5 km");
+  expect(app.restaurant.branches[0]).toMatchObject({
+    deliveryRadiusKm: 2.5,
+    minOrderPence: 0,
+    avgPrepMinutes: 45,
+    // They follow, though the platform keeps its own.
+    deliveryZones: [
+      { key: "core", outerKm: 2.5, etaMin: 45 },
+      { key: "standard", enabled: false },
+      { key: "extended", enabled: false },
+    ],
+  });
+});
+
+test("the signed-in person's own number is shown, but no save publishes it", async () => {
+  const app = await openApp("/settings", "owner", {
+    before: (control) => {
+      control.restaurant().profile.hotline = "";
+    },
+  });
+  await seen("+44 7700 900201");
+  await app.press("Phone");
+  await app.press("Save");
+  await seen("Saved.");
+  expect(app.restaurant.profile.hotline).toBe("");
+});
+
+test("without a branch there is no place for an address, and staff are told so", async () => {
+  const app = await openApp("/settings", "owner", {
+    before: (control) => {
+      control.restaurant().branches = [];
+    },
+  });
+  await app.press("Address");
+  const before = structuredClone(app.restaurant);
+  await app.user.type(screen.getByPlaceholderText("Address"), "1 New Street");
+  await app.press("Save");
+  await seen("Save failed");
+  expect(screen.getByDisplayValue("1 New Street")).toBeOnTheScreen();
+  expect(app.restaurant).toEqual(before);
+});
+
+test("a changed text is not dropped unasked, and a refused one stays", async () => {
+  const app = await openApp("/settings");
+  await app.press("Description");
+  const field = await screen.findByDisplayValue(/^Charcoal grill/);
+  await app.user.type(field, " Since 1999.");
+  await app.press("Cancel");
+  await app.press("Keep editing");
+  app.control.fail({ method: "PUT", path: "/brand", status: 409, message: "Not today." });
+  await app.press("Save");
+  await seen("Not today.");
+  expect(screen.getByDisplayValue(/Since 1999/)).toBeOnTheScreen();
+  await app.press("Cancel");
+  await app.press("Discard changes");
+  await app.wait(500);
+  await app.press("Description");
+  expect(screen.queryByDisplayValue(/Since 1999/)).toBeNull();
+});
+
+test("a failed read is told, can be tried again, and takes nothing away", async () => {
+  const refuse = { path: "/merchant/profile", status: 403, message: "Not for you." };
+  const app = await openApp("/settings", "owner", { before: (control) => control.fail(refuse) });
+  await seen("Not for you.");
+  expect(screen.queryByText("Contact Details")).toBeNull();
+  app.control.clearFaults();
+  await app.press("Try again");
+  await seen("Contact Details");
+
+  await app.press("Edit Hours");
+  app.control.fail(refuse);
+  await app.press("Back");
+  await seen("Not for you.");
+  await seen("Contact Details");
+});
+
+test("another branch starts over, so that no edit reaches the former one", async () => {
+  const app = await openApp("/settings");
+  await edit(app, "Address", "14 Canal Street", "15 Canal Street");
+  await app.press("Address");
+  await act(() => usePrefsStore.getState().setSelectedBranchId(13));
+  await seen("201 Mill Road, Unit 4, The Arches, E1 0XD");
+  expect(screen.queryByRole("button", { name: "Save" })).toBeNull();
+});
+
+test("the newest of the team show, without those who were only invited", async () => {
+  await openApp("/settings");
+  const card = within(await screen.findByRole("button", { name: "Active Staff" }));
+  expect(card.getByText("Leyla Osborne (You)")).toBeOnTheScreen();
+  expect(card.getAllByText(/^(Admin|Staff|Reception)$/)).toHaveLength(3);
+});

@@ -1,0 +1,86 @@
+import {
+  SuiteBanner,
+  SuiteEnter,
+  SuiteScreen,
+  SuiteSkeleton,
+  useSuiteLayout,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { LoadError } from "@/kit/settings";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import { DeliverySheet } from "./delivery-sheet";
+import { HubBlocks } from "./hub-blocks";
+import { TextSheet } from "./text-sheet";
+import { useHub } from "./use-hub";
+
+export function HubScreen() {
+  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
+  // An edit of one branch must never reach another.
+  return <HubPage key={branchId} />;
+}
+
+function HubPage() {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const isWide = fitsTwoColumns(useSuiteLayout());
+  const hub = useHub();
+  const { record, running, error } = hub;
+  const message = error ? messageFromApiError(error, t) : undefined;
+  return (
+    <SuiteScreen
+      scroll
+      tabInset
+      padded={false}
+      contentMaxWidth={isWide ? 920 : undefined}
+      contentStyle={{ paddingHorizontal: space.page, paddingTop: space[8], gap: space[20] }}
+      refreshing={running === "pulling"}
+      onRefresh={hub.refresh}
+    >
+      {running === "opening" && !record && <HubSkeleton />}
+      {message && !record && (
+        <LoadError
+          title={message}
+          retryLabel={t("suite.restaurant.settings.retry")}
+          onRetry={hub.open}
+        />
+      )}
+      {message && record && (
+        <SuiteBanner
+          compact
+          tone="warning"
+          title={message}
+          actionLabel={t("suite.restaurant.settings.retry")}
+          onAction={hub.refresh}
+        />
+      )}
+      {record && (
+        <SuiteEnter>
+          <HubBlocks
+            hub={record}
+            isWide={isWide}
+            isBusy={hub.isBusy}
+            onEdit={hub.edit}
+            onChangeBanner={hub.changeBanner}
+          />
+        </SuiteEnter>
+      )}
+      <TextSheet {...hub.sheet} />
+      <DeliverySheet {...hub.sheet} />
+    </SuiteScreen>
+  );
+}
+
+function HubSkeleton() {
+  const { space } = useSuiteTheme();
+  return (
+    <View style={{ gap: space[12] }}>
+      <SuiteSkeleton tone="media" height={140} radius={16} />
+      <SuiteSkeleton height={28} width="70%" />
+      <SuiteSkeleton height={160} radius={16} />
+    </View>
+  );
+}

@@ -1,0 +1,94 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { pickPicture } from "@/kit/pick-picture";
+import { uploadPicture } from "@/kit/upload-picture";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { type MessageKey, useTranslation } from "@/lib/i18n";
+import { useKitchenContext } from "@/lib/kitchen";
+import { resetKitchenWidgetReadCache } from "@/lib/kitchen/kitchen-widget-reads";
+import { isSameValue } from "@/lib/same-value";
+import { patchBrand, type SettingsHub } from "../model";
+import { namingMissingName } from "../naming-missing-name";
+import { useHubRead } from "../use-hub-read";
+import { draftOf, type EditTarget, type HubDraft } from "./hub-draft";
+import { saveDraft } from "./save-draft";
+
+/** An edit stays what it was while its sheet fades out. */
+type Edit = { isOpen: boolean; start: HubDraft; draft: HubDraft };
+
+export type HubSheet = {
+  edit: Edit | undefined;
+  isDirty: boolean;
+  isBusy: boolean;
+  change: (draft: HubDraft) => void;
+  save: () => void;
+  close: () => void;
+};
+
+/** The settings hub: what it shows, and the one edit that may be under way. */
+export function useHub() {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const [edit, setEdit] = useState<Edit>();
+  const isOpen = edit?.isOpen === true;
+  const { data: record, running, error, load, change } = useHubRead(isOpen);
+  const { isBusy, run } = useOneAtATime();
+  const { readBranches } = useKitchenContext();
+
+  const close = () => setEdit((last) => last && { ...last, isOpen: false });
+
+  /** Shows what was saved, and then what the platform makes of it. */
+  const settle = async (saved: SettingsHub, message: MessageKey) => {
+    resetKitchenWidgetReadCache();
+    toast.show({ tone: "success", title: t(message) });
+    change(() => saved);
+    close();
+    await load("pulling");
+  };
+
+  const changeBanner = async (hub: SettingsHub) => {
+    const picture = await pickPicture("banner.jpg").catch(() => {
+      throw new Error(t("suite.restaurant.settings.photoPickerFailed"));
+    });
+    if (!picture) return;
+    const coverUrl = await uploadPicture(picture);
+    if (!coverUrl) throw new Error(t("suite.restaurant.settings.needPhoto"));
+    await namingMissingName(patchBrand(hub, { coverUrl }), t);
+    await settle({ ...hub, coverUrl }, "suite.restaurant.settings.bannerUpdated");
+  };
+
+  const sheet: HubSheet = {
+    edit,
+    isDirty: isOpen && !isSameValue(edit.draft, edit.start),
+    isBusy,
+    change: (draft) => setEdit((last) => last && { ...last, draft }),
+    save: () => {
+      if (!record || !isOpen) return;
+      run(async () => {
+        const saved = await namingMissingName(saveDraft(record, edit.draft, t), t);
+        // New orders are offered with the branch's preparation time.
+        if (edit.draft.target === "delivery") void readBranches();
+        await settle(saved, "suite.restaurant.settings.saved");
+      });
+    },
+    close,
+  };
+
+  return {
+    record,
+    running,
+    error,
+    isBusy,
+    sheet,
+    open: () => void load("opening"),
+    refresh: () => void load("pulling"),
+    edit: (target: EditTarget) => {
+      if (!record || isBusy) return;
+      const start = draftOf(record, target);
+      setEdit({ isOpen: true, start, draft: start });
+    },
+    changeBanner: () => {
+      if (record) run(() => changeBanner(record));
+    },
+  };
+}

@@ -1,0 +1,22 @@
+import { useEffect, useRef } from "react";
+import { useScreenRead } from "@/kit/use-screen-read";
+import { useSessionStore } from "@/lib/account/session";
+import { loadHub, loadHubUncached, type SettingsHub } from "./model";
+
+/** The restaurant's settings as a screen shows them. While it is held, they stay as they are. */
+export function useHubRead(isHeld: boolean) {
+  const session = useSessionStore((store) => store.session);
+  const held = useRef(isHeld);
+  useEffect(() => {
+    held.current = isHeld;
+  }, [isHeld]);
+  return useScreenRead<SettingsHub>(
+    async (kind) => {
+      // These follow a save, which a load that other screens share may not know of.
+      const isAnew = kind === "pulling" || kind === "silent";
+      const hub = await (isAnew ? loadHubUncached() : loadHub());
+      return held.current ? (shown) => shown ?? hub : hub;
+    },
+    { about: session },
+  );
+}
