@@ -6,6 +6,8 @@ import { AuthGate } from "./auth-gate";
 const mockRouter = { replace: jest.fn() };
 jest.mock("expo-router", () => ({
   useRouter: () => mockRouter,
+  useNavigationContainerRef: () => ({ getRootState: () => ({ routes: [] }) }),
+  unstable_useIsNavigating: () => false,
   useSegments: () => [],
   useRootNavigationState: () => ({ key: "root" }),
 }));

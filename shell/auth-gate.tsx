@@ -1,5 +1,6 @@
 import { useSuiteLaunchRouteReady } from "@tamzo/suite-ui";
 import {
+  unstable_useIsNavigating as useIsNavigating,
   useNavigationContainerRef,
   useRootNavigationState,
   useRouter,
@@ -20,6 +21,8 @@ export function AuthGate({ children }: { children: ReactNode }) {
   const navigation = useNavigationContainerRef();
   const [root = "", screen = ""] = useSegments() as string[];
   const isNavigatorReady = Boolean(useRootNavigationState()?.key);
+  // Whoever is on the way to another screen is judged by that one.
+  const isNavigating = useIsNavigating();
   const onLaunchRouteReady = useSuiteLaunchRouteReady();
   const session = useSessionStore((store) => store.session);
   // Nothing but what decides: asked again before the router has moved, it would open a screen twice.
@@ -41,7 +44,7 @@ export function AuthGate({ children }: { children: ReactNode }) {
     // Read afresh: since this was drawn, the preferences may have been bound to another account.
     const { session, hydrated, gateReady } = useSessionStore.getState();
     const prefs = usePrefsStore.getState();
-    if (!isNavigatorReady || !((hydrated && prefs.hydrated) || isOverdue)) return;
+    if (!isNavigatorReady || isNavigating || !((hydrated && prefs.hydrated) || isOverdue)) return;
     const href = resolveStaffHref({
       root,
       screen,
@@ -57,7 +60,17 @@ export function AuthGate({ children }: { children: ReactNode }) {
     } else {
       onLaunchRouteReady();
     }
-  }, [router, navigation, root, screen, isNavigatorReady, isOverdue, sessionState, prefsState]);
+  }, [
+    router,
+    navigation,
+    root,
+    screen,
+    isNavigatorReady,
+    isNavigating,
+    isOverdue,
+    sessionState,
+    prefsState,
+  ]);
 
   useEffect(() => {
     if (session) void flushQueue();

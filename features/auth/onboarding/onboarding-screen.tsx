@@ -29,13 +29,13 @@ export function OnboardingScreen() {
   const current = steps.find(({ done }) => !done);
 
   const open = (href: string) =>
-    run(() =>
-      usePrefsStore
-        .getState()
-        .markOnboardingSeen()
-        .then(() => router.replace(href))
-        .catch(showError),
-    );
+    run(async () => {
+      // In the very moment in which the checklist is over: the launch gate would else lead home.
+      const stop = usePrefsStore.subscribe((prefs) => {
+        if (prefs.onboardingSeen) router.replace(href);
+      });
+      await usePrefsStore.getState().markOnboardingSeen().catch(showError).finally(stop);
+    });
 
   return (
     <SuiteScreen
