@@ -7,6 +7,7 @@ import {
   normalizePrinterPrefs,
   type PrinterPrefs,
   readPrinterPrefs,
+  UNTRIED,
 } from "@/lib/printing/printer-prefs";
 
 /** The printer of the selected branch, or the one that this device knows when the branch has none. */
@@ -15,7 +16,10 @@ export async function loadPrinterPrefs(): Promise<PrinterPrefs> {
   if (!isLiveStaffSession()) return own;
   const branch = await readSelectedBranch().catch(() => undefined);
   const shared = readJsonObject(branch?.printerPrefsJson ?? branch?.printerPrefs);
-  return shared ? normalizePrinterPrefs(shared, own) : own;
+  if (!shared) return own;
+  const prefs = normalizePrinterPrefs(shared, own);
+  const isOwnPrinter = prefs.host === own.host && prefs.port === own.port;
+  return isOwnPrinter ? prefs : normalizePrinterPrefs(shared, { ...own, ...UNTRIED });
 }
 
 /** Lets the branch's other devices take the settings over. Without an account there are none. */

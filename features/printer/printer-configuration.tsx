@@ -23,7 +23,8 @@ type PrinterConfigurationProps = {
 export function PrinterConfiguration({ settings, prefs, isWide }: PrinterConfigurationProps) {
   const { t } = useTranslation();
   const { space, type } = useSuiteTheme();
-  const isBusy = settings.task !== null;
+  const { task } = settings;
+  const isBusy = task !== null;
   const paperTitle = t("suite.restaurant.edge.paperSize");
   return (
     <SuiteCard>
@@ -36,14 +37,15 @@ export function PrinterConfiguration({ settings, prefs, isWide }: PrinterConfigu
           accessibilityLiveRegion="polite"
           style={{ minHeight: type.caption.line }}
         >
-          {settings.task === "saving" && t("suite.restaurant.edge.printerSaving")}
+          {task === "saving" && t("suite.restaurant.edge.printerSaving")}
         </SuiteText>
         <SuiteButton
           label={t("suite.restaurant.edge.printerProbe")}
           variant="secondary"
           fullWidth
-          loading={settings.task === "checking"}
-          disabled={isBusy}
+          loading={task === "checking"}
+          // Pressed straight from a field, it waits for that field's save.
+          disabled={isBusy && task !== "saving"}
           onPress={settings.probe}
         />
       </View>

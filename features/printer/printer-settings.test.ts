@@ -5,6 +5,7 @@ import { api } from "@/lib/api";
 import {
   DEFAULT_PRINTER_PREFS,
   readPrinterPrefs,
+  UNTRIED,
   writePrinterPrefs,
 } from "@/lib/printing/printer-prefs";
 import { createPrinterSettings } from "./printer-settings";
@@ -94,6 +95,40 @@ test("the address on the screen is tried, before its field is left", async () =>
   await settings().probe();
   expect(settings().prefs).toMatchObject({ lastProbeOk: false });
   expect(toasts).toEqual(["Test ticket marked as printed.", "Could not reach the printer."]);
+});
+
+test("another address is another printer, of which nothing is known", async () => {
+  const tried = { host: "10.0.0.5", lastProbeOk: true, lastTestAt: "2026-05-08T19:00:00Z" };
+  await writePrinterPrefs({ ...DEFAULT_PRINTER_PREFS, ...tried });
+  const { settings, branch } = await openSettings({ printerPrefs: { ...tried, port: 9100 } });
+  await settings().leaveHost();
+  expect(settings().prefs).toMatchObject(tried);
+  settings().typeHost("10.0.0.6");
+  await settings().leaveHost();
+  expect(settings().prefs).toMatchObject(UNTRIED);
+  expect(branch?.printerPrefs).not.toHaveProperty("lastProbeOk");
+
+  // A second device, which still knows the printer at the old address.
+  await writePrinterPrefs({ ...DEFAULT_PRINTER_PREFS, ...tried });
+  await settings().load();
+  expect(settings().prefs).toMatchObject({ host: "10.0.0.6", ...UNTRIED });
+});
+
+test("a test pressed straight from a field waits for that field's save, and only if it is kept", async () => {
+  const { settings, toasts, control } = await openSettings();
+  const { port, close } = await startPrinter({ port: 0, onTicket: () => {} });
+  settings().typeHost("127.0.0.1");
+  settings().typePort(String(port));
+  void settings().leavePort();
+  await settings().probe();
+  expect(settings().prefs).toMatchObject({ port, lastProbeOk: true });
+
+  control.fail({ path: branchOps, status: 409, message: "The branch is closed for good." });
+  settings().typeHost("10.0.0.5");
+  void settings().leaveHost();
+  await settings().probe();
+  expect(toasts).toEqual(["Printer is reachable.", "The branch is closed for good."]);
+  await close();
 });
 
 test("a refused change leaves alone what a test of the printer has saved", async () => {

@@ -6,6 +6,7 @@ import { isTcpPrinterAvailable, printTestTicket, probeEscPosPrinter } from "@/li
 import {
   DEFAULT_PRINTER_PORT,
   type PrinterPrefs,
+  UNTRIED,
   writePrinterPrefs,
 } from "@/lib/printing/printer-prefs";
 import { loadPrinterPrefs, sharePrinterPrefs } from "./branch-printer";
@@ -41,6 +42,9 @@ export const createPrinterSettings = (toast: SuiteToast) =>
     let pending: PrinterPrefs | null = null;
     /** What a refused change goes back to. */
     let saved: PrinterPrefs | null = null;
+    /** Whether the save that runs is accepted. */
+    let saving = Promise.resolve(true);
+    let isTrying = false;
 
     const say = (tone: SuiteToastTone, title: MessageKey) =>
       toast.show({ tone, title: i18n.t(title) });
@@ -66,15 +70,28 @@ export const createPrinterSettings = (toast: SuiteToast) =>
       set({ prefs });
       pending = prefs;
       if (get().task) return;
+      saving = savePending();
+      await saving;
+    }
+
+    async function savePending(): Promise<boolean> {
       set({ task: "saving" });
+      let isSaved = true;
       while (pending) {
         const next: PrinterPrefs = pending;
         pending = null;
-        const isSaved = await persistRemote(next);
+        isSaved = await persistRemote(next);
         if (!isSaved && !pending && saved) show(saved);
       }
       set({ task: null });
+      return isSaved;
     }
+
+    /** At another address is another printer: what is known of the last one says nothing of it. */
+    const atAddress = (prefs: PrinterPrefs, host: string, port: number): PrinterPrefs =>
+      host === saved?.host && port === saved.port
+        ? { ...prefs, host, port }
+        : { ...prefs, host, port, ...UNTRIED };
 
     /** The settings with the address as it is typed; null, and the field says so, without a port. */
     function withTypedAddress(): PrinterPrefs | null {
@@ -82,13 +99,21 @@ export const createPrinterSettings = (toast: SuiteToast) =>
       const port = Number(portText);
       const isPort = port >= 1 && port <= 65_535;
       set(isPort ? { portText: String(port) } : { isPortInvalid: true });
-      return prefs && isPort ? { ...prefs, host: prefs.host.trim(), port } : null;
+      return prefs && isPort ? atAddress(prefs, prefs.host.trim(), port) : null;
     }
 
     /** Tries the printer at the address on the screen, and keeps whether it answered. */
     async function tryPrinter(task: "checking" | "printing") {
-      if (!get().prefs || get().task) return;
-      // A button takes no focus from a field, so what is typed there may not be taken over yet.
+      if (isTrying) return;
+      isTrying = true;
+      // Where a press takes the focus from a field, that field's save has just begun.
+      const isSaved = get().task !== "saving" || (await saving);
+      if (isSaved) await tryTypedAddress(task);
+      isTrying = false;
+    }
+
+    async function tryTypedAddress(task: "checking" | "printing") {
+      // Elsewhere the field keeps the focus, and what is typed there isn't taken over yet.
       const prefs = withTypedAddress();
       if (!prefs) return;
       set({ prefs });
@@ -131,7 +156,7 @@ export const createPrinterSettings = (toast: SuiteToast) =>
       typeHost: (host) => set(({ prefs }) => ({ prefs: prefs && { ...prefs, host } })),
       leaveHost: async () => {
         const { prefs } = get();
-        if (prefs) await save({ ...prefs, host: prefs.host.trim() });
+        if (prefs) await save(atAddress(prefs, prefs.host.trim(), prefs.port));
       },
 
       typePort: (text) => set({ portText: text.replace(/\D/g, ""), isPortInvalid: false }),

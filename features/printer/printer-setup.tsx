@@ -65,7 +65,7 @@ function PrinterPage() {
               fullWidth
               leading={<EdgeIcon name="printer" size={18} />}
               loading={task === "printing"}
-              disabled={task !== null}
+              disabled={task !== null && task !== "saving"}
               onPress={settings.printTest}
             />
             <Section title={t("suite.restaurant.edge.otherDevices")}>

@@ -24,6 +24,12 @@ export const DEFAULT_PRINTER_PREFS: Readonly<PrinterPrefs> = {
   port: DEFAULT_PRINTER_PORT,
 };
 
+/** What is known of a printer at an address where none was tried yet. */
+export const UNTRIED = {
+  lastProbeOk: undefined,
+  lastTestAt: undefined,
+} satisfies Partial<PrinterPrefs>;
+
 const STORAGE_KEY = "tamzo_suite_printer_prefs";
 
 export async function readPrinterPrefs(): Promise<PrinterPrefs> {
