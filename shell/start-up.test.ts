@@ -35,6 +35,8 @@ async function start(session: AuthSession | null) {
 beforeEach(() => jest.clearAllMocks());
 
 test("push messages are set up for whoever is signed in, without a question", async () => {
+  // What earlier accounts left behind holds nobody up.
+  jest.mocked(reconcilePersistedPushToken).mockRejectedValueOnce(new Error("No storage"));
   const { onHydrated, stop } = await start(ana);
   await settled();
   expect(onHydrated).toHaveBeenCalled();

@@ -38,7 +38,8 @@ export function startUp({ showToast, onHydrated }: StartUpHooks): () => void {
     detach.push(attachPushTokenRefreshHandler());
     const { session } = useSessionStore.getState();
     if (!session) return;
-    await reconcilePersistedPushToken(true, session);
+    // What is left over now is cleaned up at the next start; messages come all the same.
+    await reconcilePersistedPushToken(true, session).catch(() => {});
     if (!cancelled) await registerForPushNotifications({ requestPermission: false });
   }
 

@@ -46,6 +46,12 @@ test("the kitchen's ticket has everything it needs, folded to what the printer k
   ]);
 });
 
+test("a note full of blanks holds up no ticket", () => {
+  const start = performance.now();
+  expect(printerText(`No nuts${" ".repeat(100_000)}.`)).toMatch(/^No nuts +\.$/);
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
 test("the copy that goes with the bag tells nothing private", () => {
   expect(formatCustomerCopy({ ...ticket, lines: [{ sku: "TEA" }] }, 80).split("\n")).toEqual([
     "CUSTOMER",

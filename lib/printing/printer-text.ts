@@ -30,7 +30,8 @@ export function printerText(text: string | undefined): string {
       // Accents, controls and other marks that show nothing by themselves.
       .replace(/(?!\n)[\p{M}\p{Cc}\p{Cf}]/gu, "")
       .replace(/[^\n -~]+(?: +[^\n -~]+)*/g, UNPRINTABLE)
-      .replace(/ +\n/g, "\n")
+      // From the first blank of each run: tried from every one, a long run would take seconds.
+      .replace(/(?<! ) +\n/g, "\n")
       .trim()
   );
 }

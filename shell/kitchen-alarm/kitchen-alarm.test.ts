@@ -18,6 +18,9 @@ jest.mock("@/lib/push/notices", () => ({
   getActiveOperationalNotificationChannelId: async () => "tamzo-orders-v1",
 }));
 
+/** Who follows whether the app is in front: the alarm, from the moment it is loaded. */
+const followers = [...jest.mocked(AppState.addEventListener).mock.calls];
+
 const players = () => jest.mocked(createAudioPlayer).mock.results.map((result) => result.value);
 
 beforeEach(async () => {
@@ -67,6 +70,18 @@ test("without an audio session it vibrates all the same", async () => {
   await startKitchenAlertSound();
   expect(Vibration.vibrate).toHaveBeenCalled();
   expect(players()).toHaveLength(0);
+});
+
+test("it takes the sound for itself when the app comes to the front", async () => {
+  AppState.currentState = "background";
+  await startKitchenAlertSound();
+  AppState.currentState = "active";
+  for (const [, listener] of followers) listener("active");
+  await new Promise(setImmediate);
+  expect(setAudioModeAsync).toHaveBeenLastCalledWith(
+    expect.objectContaining({ interruptionMode: "doNotMix" }),
+  );
+  expect(players()[0].play).toHaveBeenCalledTimes(2);
 });
 
 test("behind other apps it sounds beside them, and ends with the order's time without a timer", async () => {

@@ -14,6 +14,11 @@ let ringing = false;
 let generation = 0;
 let player: AudioPlayer | null = null;
 
+// Another app may have taken the sound while this one was behind it.
+AppState.addEventListener("change", (state) => {
+  if (state === "active" && player) void takeSound(player).catch(() => {});
+});
+
 /** Rings until it is stopped. Whatever part of it the device refuses, the others go on. */
 export async function startKitchenAlertSound(): Promise<void> {
   if (ringing) return;
@@ -53,19 +58,28 @@ async function postNotification() {
 }
 
 async function startBeep(): Promise<AudioPlayer> {
-  await setAudioModeAsync({
-    playsInSilentMode: true,
-    shouldPlayInBackground: true,
-    // The system lets only the app in front silence others; one behind would get no sound at all.
-    interruptionMode: isInFront() ? "doNotMix" : "mixWithOthers",
-    shouldRouteThroughEarpiece: false,
-  });
+  await setSoundMode();
   const beep = createAudioPlayer({ uri: beepDataUri() }, { keepAudioSessionActive: true });
   beep.loop = true;
   beep.volume = 1;
   beep.play();
   return beep;
 }
+
+async function takeSound(beep: AudioPlayer) {
+  await setSoundMode();
+  // Playing asks the system for the sound, also when nothing had stopped the player.
+  if (beep === player) beep.play();
+}
+
+const setSoundMode = () =>
+  setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    // The system lets only the app in front silence others; one behind would get no sound at all.
+    interruptionMode: isInFront() ? "doNotMix" : "mixWithOthers",
+    shouldRouteThroughEarpiece: false,
+  });
 
 /**
  * Timers rest while the app is in the background or the screen is off, so nothing would close the

@@ -63,11 +63,11 @@ function reportFatalErrors(): () => void {
   if (!ErrorUtils) return () => {};
   const earlier = ErrorUtils.getGlobalHandler();
   const handler: GlobalHandler = (error, isFatal) => {
-    const { message, stack } = error instanceof Error ? error : new Error();
+    const { message, stack } = partsOf(error);
     void reportClientError({
       severity: "CRASH",
       message: message || "ErrorUtils",
-      stack: error instanceof Error ? stack : undefined,
+      stack,
       diagnostics: { source: "ErrorUtils", isFatal: Boolean(isFatal) },
     });
     earlier?.(error, isFatal);
@@ -77,6 +77,10 @@ function reportFatalErrors(): () => void {
     if (earlier && ErrorUtils.getGlobalHandler() === handler) ErrorUtils.setGlobalHandler(earlier);
   };
 }
+
+/** Anything can be thrown: a text, or a record that only looks like an error. */
+const partsOf = (thrown: unknown): { message?: unknown; stack?: string } =>
+  typeof thrown === "string" ? { message: thrown } : Object(thrown);
 
 function reportUnhandled({ reason }: { reason?: unknown }) {
   const isError = reason instanceof Error;
