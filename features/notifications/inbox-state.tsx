@@ -1,0 +1,52 @@
+import {
+  SuiteBanner,
+  SuiteEmptyGlyph,
+  SuiteEmptyState,
+  SuiteSkeleton,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { LoadError } from "@/kit/load-error";
+import { useTranslation } from "@/lib/i18n";
+import type { useNotices } from "./use-notices";
+
+type InboxStateProps = { inbox: ReturnType<typeof useNotices> };
+
+/** What stands above the notices, or in their place while there are none. */
+export function InboxState({ inbox }: InboxStateProps) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const { notices, error, isLoaded, refresh } = inbox;
+  const retry = t("suite.restaurant.notifications.retry");
+  if (error) {
+    return notices.length > 0 ? (
+      <SuiteBanner compact tone="warning" title={error} actionLabel={retry} onAction={refresh} />
+    ) : (
+      <LoadError title={error} retryLabel={retry} onRetry={refresh} />
+    );
+  }
+  if (!isLoaded) {
+    return (
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={t("suite.skeleton.a11y")}
+        style={{ gap: space[8] }}
+      >
+        <SuiteSkeleton height={72} radius={16} />
+        <SuiteSkeleton height={72} radius={16} />
+        <SuiteSkeleton height={72} radius={16} />
+      </View>
+    );
+  }
+  if (notices.length > 0) return null;
+  return (
+    <SuiteEmptyState
+      compact
+      fill={false}
+      icon={<SuiteEmptyGlyph name="bell" size={20} />}
+      title={t("suite.restaurant.notifications.emptyTitle")}
+      body={t("suite.restaurant.notifications.emptyBody")}
+    />
+  );
+}
