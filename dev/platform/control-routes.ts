@@ -37,6 +37,10 @@ const commands: Record<`${"GET" | "POST" | "DELETE"} /__control${string}`, Comma
       return control.act(orderNumber, step as OrderStep, detail as string | number | undefined);
     },
   },
+  "POST /__control/colleagues": {
+    about: 'more people for the team, {"count": 250}',
+    run: (control, _, { count }) => control.hire(Number(count ?? 1)),
+  },
   "POST /__control/faults": {
     about: '{"path": "/orders/*/accept", "times": 1, "status": 409, "message": "…", "delayMs": 0}',
     run: (control, _, body) => control.fail(body),

@@ -81,6 +81,23 @@ export function createControl(
       return order;
     },
 
+    /** Gives a restaurant so many more colleagues. */
+    hire(count: number, tenantId = sampleTenants.restaurant) {
+      const { accounts, nextNumber, time } = state.world;
+      for (let place = 1; place <= count; place += 1) {
+        accounts.push({
+          id: nextNumber(),
+          tenantId,
+          role: "RESTAURANT_STAFF",
+          status: "ACTIVE",
+          displayName: `Colleague ${place}`,
+          phone: `+44 7700 91${String(place).padStart(4, "0")}`,
+          createdAt: time.iso(),
+        });
+      }
+      return { hired: count };
+    },
+
     moveCourier(orderNumber: string, status: JobStatus) {
       const { owner, order } = locate(orderNumber);
       moveCourier(state.world, owner, order, status);

@@ -3,6 +3,7 @@ import { useRouter } from "expo-router";
 import { View, type ViewStyle } from "react-native";
 import { routes } from "@/navigation/routes";
 import type { SettingsHub } from "../model";
+import { ActiveStaff } from "./active-staff";
 import { BannerPicture, bannerHeight } from "./banner-picture";
 import { ContactCard } from "./contact-card";
 import { DeliveryCard } from "./delivery-card";
@@ -10,7 +11,6 @@ import { HoursCard } from "./hours-card";
 import type { EditTarget } from "./hub-draft";
 import { LinkGroups } from "./link-groups";
 import { NameBlock } from "./name-block";
-import { StaffCard } from "./staff-card";
 
 type HubBlocksProps = {
   hub: SettingsHub;
@@ -50,7 +50,7 @@ export function HubBlocks({ hub, isWide, isBusy, onEdit, onChangeBanner }: HubBl
         <DeliveryCard hub={hub} onPress={() => onEdit("delivery")} />
       </View>
       <View style={half}>
-        <StaffCard staff={hub.staff} onPress={() => router.push(routes.team)} />
+        <ActiveStaff staff={hub.staff} onPress={() => router.push(routes.team)} />
       </View>
       <LinkGroups isWide={isWide} groupStyle={half} />
     </View>

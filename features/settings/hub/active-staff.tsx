@@ -4,10 +4,10 @@ import { SectionTitle, SettingsCard } from "@/kit/settings";
 import { useTranslation } from "@/lib/i18n";
 import { mapRoleKey, type StaffMember, staffInitials } from "../staff-rows";
 
-type StaffCardProps = { staff: StaffMember[]; onPress: () => void };
+type ActiveStaffProps = { staff: StaffMember[]; onPress: () => void };
 
 /** The first of the team; the rest is on its own screen. */
-export function StaffCard({ staff, onPress }: StaffCardProps) {
+export function ActiveStaff({ staff, onPress }: ActiveStaffProps) {
   const { t } = useTranslation();
   const active = staff.filter(({ pending }) => !pending).slice(0, 3);
   return (

@@ -1,0 +1,38 @@
+import { SuiteDialog } from "@tamzo/suite-ui";
+import { useTranslation } from "@/lib/i18n";
+import type { Invitations } from "./use-invitations";
+
+export function CancelInvitationDialog({ invitations }: { invitations: Invitations }) {
+  const { t } = useTranslation();
+  const { asked, isBusy, cancel, keep } = invitations;
+  const member = asked?.member;
+  return (
+    <SuiteDialog
+      visible={asked?.isOpen === true}
+      tone="danger"
+      title={t("suite.restaurant.settings.cancelInviteTitle")}
+      body={t("suite.restaurant.settings.cancelInviteBody", {
+        recipient:
+          member?.email ||
+          member?.phone ||
+          member?.name ||
+          t("suite.restaurant.settings.pendingBadge"),
+      })}
+      primaryAction={{
+        label: t("suite.restaurant.settings.cancelInvite"),
+        variant: "destructive",
+        loading: isBusy,
+        disabled: isBusy,
+        onPress: cancel,
+      }}
+      secondaryAction={{
+        label: t("suite.restaurant.settings.keepInvite"),
+        variant: "ghost",
+        disabled: isBusy,
+        onPress: keep,
+      }}
+      dismissDisabled={isBusy}
+      onClose={keep}
+    />
+  );
+}

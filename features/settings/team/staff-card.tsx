@@ -1,0 +1,60 @@
+import { SuiteAvatar, SuiteBadge, SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { SettingsIcon } from "@/kit/icons/settings-icon";
+import { SettingsCard } from "@/kit/settings";
+import { useTranslation } from "@/lib/i18n";
+import { type StaffMember, staffInitials } from "../staff-rows";
+
+type StaffCardProps = {
+  member: StaffMember;
+  roleLabel: string;
+  statusLabel: string;
+  onMore?: () => void;
+};
+
+export function StaffCard({ member, roleLabel, statusLabel, onMore }: StaffCardProps) {
+  const { t } = useTranslation();
+  const { control, fonts, space } = useSuiteTheme();
+  const { name, owner, you, email, phone } = member;
+  return (
+    <SettingsCard>
+      <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
+        <SuiteAvatar decorative size={40} initials={staffInitials(name)} />
+        <View style={{ flex: 1, gap: space[4] }}>
+          <View
+            style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[8] }}
+          >
+            <SuiteText numberOfLines={2} style={{ flexShrink: 1, fontFamily: fonts.bodyBold }}>
+              {name}
+            </SuiteText>
+            <SuiteBadge label={roleLabel} tone={owner ? "primary" : "neutral"} />
+            {you && <SuiteBadge label={t("suite.restaurant.settings.you")} tone="success" />}
+          </View>
+          {[email, phone].filter(Boolean).map((contact) => (
+            <SuiteText key={contact} variant="caption" numberOfLines={2}>
+              {contact}
+            </SuiteText>
+          ))}
+          <SuiteText variant="caption" tone="inkMuted" numberOfLines={2}>
+            {statusLabel}
+          </SuiteText>
+        </View>
+        {onMore && (
+          <SuitePressable
+            accessibilityLabel={t("suite.restaurant.settings.staffActions")}
+            onPress={onMore}
+            style={{
+              width: control.touch,
+              height: control.touch,
+              alignItems: "center",
+              justifyContent: "center",
+              marginRight: -space[12],
+            }}
+          >
+            <SettingsIcon name="moreVertical" size={16} />
+          </SuitePressable>
+        )}
+      </View>
+    </SettingsCard>
+  );
+}

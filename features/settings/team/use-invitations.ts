@@ -1,0 +1,50 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { api } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import type { StaffMember } from "../staff-rows";
+import type { Team } from "./use-team";
+
+export type Invitations = ReturnType<typeof useInvitations>;
+
+/** What can be done with invitations that nobody has taken up yet, one at a time. */
+export function useInvitations(team: Team) {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const { isBusy, run } = useOneAtATime();
+  const [running, setRunning] = useState<string>();
+  /** It stays known while its question fades out. */
+  const [asked, setAsked] = useState<{ isOpen: boolean; member: StaffMember }>();
+  const keep = () => setAsked((last) => last && { ...last, isOpen: false });
+
+  return {
+    isBusy,
+    /** "cancel:" or "resend:", and the invitation's id. */
+    running: isBusy ? running : undefined,
+
+    asked,
+    askToCancel: (member: StaffMember) => setAsked({ isOpen: true, member }),
+    keep,
+    cancel: () => {
+      if (!asked) return;
+      const { id } = asked.member;
+      run(async () => {
+        setRunning(`cancel:${id}`);
+        await api.removeRestaurantStaff(id);
+        toast.show({ tone: "success", title: t("suite.restaurant.settings.cancelled") });
+        keep();
+        team.remove(id);
+        team.reload();
+      });
+    },
+
+    resend: ({ id, phone }: StaffMember) =>
+      run(async () => {
+        if (!phone) throw new Error(t("suite.restaurant.settings.inviteNeedPhone"));
+        setRunning(`resend:${id}`);
+        await api.requestOtp(phone);
+        toast.show({ tone: "success", title: t("suite.restaurant.settings.resent") });
+      }),
+  };
+}

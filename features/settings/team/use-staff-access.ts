@@ -1,0 +1,73 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useState } from "react";
+import type { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { api, messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import type { StaffMember } from "../staff-rows";
+import type { Team } from "./use-team";
+
+/** How far staff have come: the choice, or the question before it takes effect. */
+type Step = "closed" | "choosing" | "access" | "removal";
+
+export type StaffAccess = ReturnType<typeof useStaffAccess>;
+
+/** Takes a colleague's access, gives it back, or removes them. */
+export function useStaffAccess(team: Team, { isBusy, run }: ReturnType<typeof useOneAtATime>) {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const [step, setStep] = useState<Step>("closed");
+  /** Known for as long as a dialog about them fades out. */
+  const [member, setMember] = useState<StaffMember>();
+  const isSuspended = member?.status === "SUSPENDED";
+
+  /** The platform's refusal to leave a restaurant without an admin says nothing of the way out. */
+  const explained = async (call: Promise<unknown>) => {
+    try {
+      await call;
+    } catch (error) {
+      const isLastAdmin = /last restaurant admin/i.test(messageFromApiError(error, t));
+      throw isLastAdmin ? new Error(t("suite.restaurant.settings.lastAdminRemoveError")) : error;
+    }
+  };
+
+  const act = (work: (id: number) => Promise<void>) => {
+    if (!member) return;
+    run(async () => {
+      await work(member.id);
+      setStep("closed");
+      team.reload();
+    });
+  };
+
+  return {
+    step,
+    member,
+    isSuspended,
+    isBusy,
+    choose: (chosen: StaffMember) => {
+      setMember(chosen);
+      setStep("choosing");
+    },
+    go: setStep,
+
+    changeAccess: () =>
+      act(async (id) => {
+        if (isSuspended) {
+          await explained(api.unsuspendRestaurantStaff(id));
+          toast.show({ tone: "success", title: t("suite.restaurant.settings.restored") });
+          team.update(id, { status: "ACTIVE", statusReason: undefined });
+        } else {
+          await explained(api.suspendRestaurantStaff(id));
+          toast.show({ tone: "success", title: t("suite.restaurant.settings.suspended") });
+          team.update(id, { status: "SUSPENDED", statusReason: "restaurant_admin" });
+        }
+      }),
+
+    remove: () =>
+      act(async (id) => {
+        await explained(api.removeRestaurantStaff(id));
+        toast.show({ tone: "success", title: t("suite.restaurant.settings.removed") });
+        team.remove(id);
+      }),
+  };
+}
