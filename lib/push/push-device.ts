@@ -13,6 +13,7 @@ export const pushDevice = {
   getLastTap: Notifications.getLastNotificationResponse,
   forgetLastTap: Notifications.clearLastNotificationResponse,
   dismissAll: Notifications.dismissAllNotificationsAsync,
+  permission: async () => `${(await Notifications.getPermissionsAsync()).status}` as const,
   isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
   askToAllow: async () => (await Notifications.requestPermissionsAsync()).granted,
   wasNeverAsked: async () => (await Notifications.getPermissionsAsync()).status === "undetermined",

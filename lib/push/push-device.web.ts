@@ -13,6 +13,7 @@ export const pushDevice: typeof phone = {
   getLastTap: () => null,
   forgetLastTap: () => {},
   dismissAll: async () => {},
+  permission: missing,
   isAllowed: async () => false,
   askToAllow: async () => false,
   wasNeverAsked: async () => false,

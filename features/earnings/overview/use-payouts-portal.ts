@@ -2,12 +2,11 @@ import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { Linking } from "react-native";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
-import { WEB_SITE } from "@/lib/env";
 import { i18n, useTranslation } from "@/lib/i18n";
+import { webSitePage } from "@/lib/web-site-page";
 
-/** The page of the web site that has the documents; by the language alone, without its region. */
-export const payoutsPortalUrl = (language: string) =>
-  `${WEB_SITE}/${language.split("-")[0] || "en"}/seller/payouts`;
+/** The page of the web site that has the documents. */
+export const payoutsPortalUrl = (language: string) => webSitePage(language, "/seller/payouts");
 
 /** Opens the web page of all payouts. The app downloads no documents itself. */
 export function usePayoutsPortal() {

@@ -10,7 +10,7 @@ const LEGACY_ORDERS = "new-orders-v2";
 const ORDERS = "tamzo-orders-v1";
 
 /** How loudly a channel may speak, as the phone's notification service counts it. */
-const IMPORTANCE = { default: 5, high: 6, max: 7 };
+const IMPORTANCE = { none: 2, default: 5, high: 6, max: 7 };
 
 type Channel = Omit<NotificationChannelInput, "name" | "description"> & {
   name: MessageKey;
@@ -82,6 +82,20 @@ export async function ensureNotificationPresentation(): Promise<NotificationChan
 /** The channel of everything that needs the kitchen at once. */
 export async function getActiveOperationalNotificationChannelId(): Promise<string> {
   return (await channelSchema()) === "legacy-v2" ? LEGACY_ORDERS : ORDERS;
+}
+
+export type DeviceAlertState = "granted" | "denied" | "undetermined" | "channel-blocked";
+
+/** Whether this phone shows what needs the kitchen at once, and if not, why. */
+export async function getDeviceNotificationState(): Promise<DeviceAlertState> {
+  const permission = await pushDevice.permission();
+  if (permission !== "granted") return permission;
+  try {
+    const channel = await pushDevice.getChannel(await getActiveOperationalNotificationChannelId());
+    return channel?.importance === IMPORTANCE.none ? "channel-blocked" : "granted";
+  } catch {
+    return "granted";
+  }
 }
 
 /** Opens the phone's settings of the order channel. */

@@ -3,8 +3,10 @@ export {
   reconcileRestaurantNotificationBoundary,
 } from "./boundary";
 export {
+  type DeviceAlertState,
   ensureNotificationPresentation,
   getActiveOperationalNotificationChannelId,
+  getDeviceNotificationState,
   type NotificationChannelSchema,
   openOperationalNotificationSettings,
 } from "./channels";

@@ -1,0 +1,35 @@
+import { screen } from "@testing-library/react-native";
+import { openApp } from "@/dev/test/open-app";
+import { pushDevice } from "@/lib/push/push-device";
+
+const isOn = (name: string) =>
+  screen.getByRole("switch", { name }).props.accessibilityState.checked;
+
+test("a switch shows its change at once, and goes back when the platform refuses it", async () => {
+  const app = await openApp("/notification-settings");
+  await screen.findByRole("switch", { name: "Payout updates" });
+  await app.press("Payout updates", "switch");
+  expect(isOn("Payout updates")).toBe(false);
+  expect(app.sent("PUT", "/preferences")).toEqual([{ payouts: false }]);
+  expect(app.restaurant.preferences).toMatchObject({ payouts: false, orders: true });
+
+  app.control.fail({ path: "/preferences", status: 503, delayMs: 500 });
+  await app.press("New order alerts", "switch");
+  expect(isOn("New order alerts")).toBe(false);
+  expect(screen.getByRole("button", { name: "Back" })).toBeDisabled();
+  await app.wait(5000);
+  expect(isOn("New order alerts")).toBe(true);
+  expect(screen.getByText(/^The service is temporarily unavailable/)).toBeOnTheScreen();
+});
+
+test("a phone that shows no notifications says so, and how that can be changed", async () => {
+  const permission = jest.spyOn(pushDevice, "permission").mockResolvedValue("undetermined");
+  const openSettings = jest.spyOn(pushDevice, "openSystemScreen").mockResolvedValue({} as never);
+  const app = await openApp("/notification-settings");
+  await screen.findByText("Device notifications are off");
+  permission.mockResolvedValue("denied");
+  await app.press("Enable notifications");
+  await screen.findByText(/^Notifications remain off/);
+  await app.press("Open device settings");
+  expect(openSettings).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,5 @@
+import { LanguageScreen } from "@/features/account/language-screen";
+
+export default function LanguageRoute() {
+  return <LanguageScreen />;
+}
