@@ -1,0 +1,5 @@
+import { DeliveryZonesView } from "@/features/delivery-zones/delivery-zones-view";
+
+export default function DeliveryZonesScreen() {
+  return <DeliveryZonesView />;
+}
