@@ -1,10 +1,16 @@
 /** Digits by currency, filled as they are asked for: building a formatter is slow on a phone. */
 const fractionDigits = new Map([["AFN", 2]]);
 
-/** How many digits the currency's minor unit has, as in 2 for GBP. */
-export function currencyFractionDigits(currency: string | null | undefined): number {
+/** The code as the platform takes it. */
+export function requiredCurrency(currency: string | null | undefined): string {
   const code = currency?.trim().toUpperCase();
   if (!code) throw new Error("Currency is required");
+  return code;
+}
+
+/** How many digits the currency's minor unit has, as in 2 for GBP. */
+export function currencyFractionDigits(currency: string | null | undefined): number {
+  const code = requiredCurrency(currency);
   const digits = fractionDigits.get(code) ?? readFractionDigits(code, currency);
   fractionDigits.set(code, digits);
   return digits;

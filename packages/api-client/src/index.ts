@@ -22,6 +22,7 @@ export type {
 } from "./endpoints/menu";
 export type { OrderFilter } from "./endpoints/orders";
 export type { PageResult, Paging } from "./endpoints/pages";
+export type { PaymentPublicConfig } from "./endpoints/payments";
 export type {
   DeviceRegistration,
   NotificationPreferenceChanges,
@@ -39,6 +40,20 @@ export {
 } from "./errors";
 export type { UploadFile } from "./files/file-form";
 export type { MediaUploadResult, UploadOptions } from "./files/uploads";
+export {
+  groupOrderAppPath,
+  groupOrderJoinUrl,
+  groupOrderSharePath,
+  isLiveGroupCode,
+  LIVE_GROUP_ORDER_CODE,
+} from "./group-order/join-address";
+export {
+  createGroupOrderShare,
+  type GroupOrderLine,
+  type GroupOrderShare,
+  type GroupOrderShareItem,
+  getGroupOrderShare,
+} from "./group-order/share-code";
 export { asJsonObject, type JsonObject, type JsonValue } from "./json";
 export { accessTokenNeedsRefresh, readJwtExpirySeconds, readJwtSubject } from "./jwt";
 export { listingChannelPriceMajor, listingChannelPriceMinor } from "./listing-price";
@@ -67,6 +82,7 @@ export type {
   BuyerPersonalizationState,
   BuyerProfile,
   CartItem,
+  EnrichedCart,
   FavoriteRestaurant,
   OrderReturn,
   ReferralStatus,
@@ -83,6 +99,8 @@ export {
   nextDispatchStatuses,
 } from "./records/dispatch-job";
 export type {
+  CatalogCategory,
+  CuisineCount,
   Listing,
   ProductHighlight,
   ProductSearchResult,
@@ -100,7 +118,12 @@ export {
   SELLER_QUEUE_STATUSES,
   type SellerAction,
 } from "./records/order-status";
-export type { PayoutAccountStatus, PayoutRequestResult, SellerSettlement } from "./records/payout";
+export type {
+  PayoutAccountStatus,
+  PayoutRequestResult,
+  PlatformSettlement,
+  SellerSettlement,
+} from "./records/payout";
 export type { PlatformPublicConfig } from "./records/platform-config";
 export type { Promotion } from "./records/promotion";
 export type {
@@ -124,8 +147,22 @@ export {
   type StoreHoursRow,
   validateStoreHours,
 } from "./records/store-hours";
+export {
+  parseSupportTicket,
+  type SlaTone,
+  SUPPORT_TICKET_STATUS,
+  type SupportTicket,
+  slaLabel,
+  slaTone,
+} from "./records/support-ticket";
 export type { IamRole, IamUser, TenantUser } from "./records/user";
 export { parseJson } from "./records/values";
+export type {
+  PaymentSetupIntent,
+  SavedPaymentMethod,
+  WalletAutoTopUp,
+  WalletBalance,
+} from "./records/wallet";
 export {
   type AuthSession,
   type AuthTokenResponse,

@@ -9,6 +9,7 @@ export type SentRequest = {
   headers: Record<string, string>;
   body: unknown;
   signal: AbortSignal;
+  next?: unknown;
 };
 
 export type FakeServer = (request: SentRequest) => Response | Promise<Response>;
@@ -40,6 +41,7 @@ export function exampleClient(
       headers: init.headers as Record<string, string>,
       body: typeof init.body === "string" ? JSON.parse(init.body) : init.body,
       signal: init.signal as AbortSignal,
+      next: (init as { next?: unknown }).next,
     };
     request.signal.throwIfAborted();
     sent.push(request);

@@ -33,6 +33,14 @@ export function itemsOf<Item = JsonObject>(read: Reader<Item> = asSent) {
   };
 }
 
+/** Turns the answer that there is no such thing into a value; every other failure stays one. */
+export function ifMissing<Value>(value: Value) {
+  return (failure: unknown): Value => {
+    if (failure instanceof StoreApiError && failure.statusCode === 404) return value;
+    throw failure;
+  };
+}
+
 /** For rows that nobody reshapes: their type says which members the apps read. */
 export function asSent<Item>(row: JsonObject): Item {
   return row as Item;

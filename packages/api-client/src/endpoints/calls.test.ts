@@ -1,23 +1,14 @@
-import { exampleClient, exampleSession, json } from "../../test/example-client";
-import type { StoreApiClient } from "../client";
+import {
+  type Call,
+  former,
+  SIGNED_IN_TENANT,
+  sendCall,
+  testAnonymousCalls,
+  testSignedInCalls,
+} from "../../test/call-table";
+import { exampleClient, json } from "../../test/example-client";
 
 afterEach(() => jest.restoreAllMocks());
-
-type Call = (api: StoreApiClient) => Promise<unknown>;
-
-/** The tenant is the session's unless a call names another. */
-type Sent = { body?: unknown; tenant?: string; answer?: unknown };
-
-const SIGNED_IN_TENANT = "kitchen-1";
-const former = { sessionOverride: exampleSession({ tenantId: "former" }) };
-
-async function send(call: Call, answer: unknown = {}) {
-  const { client, sent } = exampleClient(() => json(answer));
-  await call(client);
-  expect(sent).toHaveLength(1);
-  const [{ method, path, headers, body }] = sent as [(typeof sent)[number]];
-  return { line: `${method} ${path}`, headers, body };
-}
 
 describe("as whoever is signed in", () => {
   const PROFILE = {
@@ -27,7 +18,7 @@ describe("as whoever is signed in", () => {
   };
   const ROLL = { code: "LUNCH", discountType: "PERCENT", discountValue: 10 };
 
-  test.each<[string, Call, Sent?]>([
+  testSignedInCalls([
     // Orders and the kitchen
     [
       "GET /api/v1/commerce/orders?scope=seller&page=0&size=50&branchId=12&status=PLACED%2CACCEPTED",
@@ -522,15 +513,11 @@ describe("as whoever is signed in", () => {
       (api) => api.registerOpsAgent({ phone: "+44", tenantId: "" }),
       { body: { phone: "+44", tenantId: "platform" } },
     ],
-  ])("%s", async (line, call, { body, tenant = SIGNED_IN_TENANT, answer } = {}) => {
-    const request = await send(call, answer);
-    expect(request).toMatchObject({ line, headers: { "X-Tenant-Id": tenant } });
-    expect(request.body).toEqual(body);
-  });
+  ]);
 });
 
 describe("as nobody", () => {
-  test.each<[string, Call, Pick<Sent, "body" | "answer">?]>([
+  testAnonymousCalls([
     ["POST /api/v1/iam/otp/request", (api) => api.requestOtp("+44"), { body: { phone: "+44" } }],
     [
       "POST /api/v1/iam/login",
@@ -573,19 +560,13 @@ describe("as nobody", () => {
       (api) => api.listActivePromotions("GBP"),
       { answer: [] },
     ],
-  ])("%s", async (line, call, { body, answer } = {}) => {
-    const request = await send(call, answer);
-    expect(request.line).toBe(line);
-    expect(request.body).toEqual(body);
-    expect(request.headers).not.toHaveProperty("X-Tenant-Id");
-    expect(request.headers).not.toHaveProperty("Authorization");
-  });
+  ]);
 
   test.each([
     [" Europe/Rome ", "Europe%2FRome"],
     [undefined, "UTC"],
   ])("the public menu in the zone %p", async (timezone, sent) => {
-    const request = await send((api) => api.getPublicMenu("bistro", timezone));
+    const request = await sendCall((api) => api.getPublicMenu("bistro", timezone));
     expect(request.line).toBe(`GET /api/v1/catalog/menu/bistro?timezone=${sent}`);
     expect(request.headers).toMatchObject({ "X-Tenant-Id": "bistro" });
     expect(request.headers).not.toHaveProperty("Authorization");
@@ -602,6 +583,36 @@ test.each<[string, Call, unknown]>([
     "a branch's public menu without a time zone",
     (api) => api.getPublicMenuForBranch(12, "bistro", " "),
     { message: "Restaurant timezone is required before loading its menu.", status: 422 },
+  ],
+  [
+    "a new listing without a currency",
+    (api) => api.createListing({ listingId: "L1", currency: " " }),
+    { message: "Currency is required" },
+  ],
+  [
+    "a loyalty balance without a currency",
+    (api) => api.getLoyaltyMe(""),
+    { message: "Currency is required" },
+  ],
+  [
+    "a place with one letter",
+    (api) => api.geocodeDiscoveryLocation({ query: " a " }),
+    { message: "Location query must be between 2 and 256 characters.", status: 422 },
+  ],
+  [
+    "a position as texts",
+    (api) => api.reverseGeocodeDiscoveryLocation({ lat: "51" as never, lng: 0 }),
+    { message: "Valid latitude and longitude are required.", status: 422 },
+  ],
+  [
+    "a courier without a vehicle",
+    (api) => api.submitCourierApplication({ fullName: "Bo", phone: "+44", vehicleType: " " }),
+    { message: "vehicleType is required" },
+  ],
+  [
+    "a checkout past the cart",
+    (api) => api.checkout(),
+    { status: 410, serverMessage: "LEGACY_CHECKOUT_GONE" },
   ],
   [
     "an order number that would lead elsewhere",
@@ -623,15 +634,24 @@ test("blank text suggests nothing and asks nobody", async () => {
 test.each<[string, Call]>([
   ["a promotion", (api) => api.deletePromotion(5)],
   ["a canned response", (api) => api.deleteCannedResponse(5)],
+  ["a category", (api) => api.deleteCategory(5)],
+  ["an address", (api) => api.deleteAddress(5)],
+  ["a line of the cart", (api) => api.removeFromCart({ sku: "TEA", sellerTenantId: "bistro" })],
+  ["a cart", (api) => api.clearCart()],
 ])("%s is deleted without a content type", async (_, call) => {
-  const { headers } = await send(call);
+  const { headers } = await sendCall(call);
   expect(headers).toMatchObject({ Accept: "application/json" });
   expect(headers).not.toHaveProperty("Content-Type");
 });
 
-test("a listing that isn't there is undefined, and any other failure stays one", async () => {
+test.each<[string, Call, undefined | null]>([
+  ["a listing", (api) => api.getListing("L1"), undefined],
+  ["a listing by its SKU", (api) => api.findListingBySku("TEA"), null],
+  ["a picture", (api) => api.getMediaAsset("a1"), null],
+  ["an application", (api) => api.getMyCourierApplication(), null],
+])("%s that isn't there is none, and any other failure stays one", async (_, call, none) => {
   const answers = [json({}, 404), json({}, 409)];
   const { client } = exampleClient(() => answers.shift() as Response);
-  expect(await client.getListing("L1")).toBeUndefined();
-  await expect(client.getListing("L1")).rejects.toMatchObject({ status: 409 });
+  expect(await call(client)).toBe(none);
+  await expect(call(client)).rejects.toMatchObject({ status: 409 });
 });

@@ -1,11 +1,7 @@
 import { apiPath, withQuery } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
 import { asJsonObject, type JsonObject } from "../json";
-import {
-  mapSellerSettlement,
-  type PayoutAccountStatus,
-  type PayoutRequestResult,
-} from "../records/payout";
+import type { PayoutAccountStatus, PayoutRequestResult } from "../records/payout";
 import { getPage, itemsOfPage, type PageResult, type Paging, pagingOf, readPage } from "./pages";
 import type { RunAs } from "./run-as";
 
@@ -32,18 +28,6 @@ export function financeEndpoints(http: StoreHttp) {
     getPlatformFinance: (from?: string, to?: string) =>
       http.get(withQuery("/api/v1/commerce/admin/finance", { from, to })),
     getCommercePlatformStats: () => http.get("/api/v1/commerce/admin/stats"),
-    listReferralFraudQueuePage: (threshold?: number, { page, size }: Paging = {}) =>
-      getPage(http, "/api/v1/commerce/admin/referral-fraud", { threshold, page, size }),
-    listSellerSettlementsPage: (tenantId?: string, paging?: Paging) => {
-      const query = { scope: "seller", ...pagingOf(paging, 50) };
-      return getPage(
-        http,
-        "/api/v1/commerce/settlements",
-        query,
-        { tenantId },
-        mapSellerSettlement,
-      );
-    },
 
     listPlatformBrandsPage,
     listPlatformBrands: (status?: string) =>

@@ -1,4 +1,4 @@
-import { StoreApiError } from "../errors";
+import { requiredCurrency } from "../currency";
 import { apiPath, withQuery } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
 import { listingChannelPriceMajor } from "../listing-price";
@@ -9,11 +9,13 @@ import {
   mapRestaurantReviewSummary,
   mapReview,
 } from "../records/review";
-import { itemsOf, listOf, recordOf } from "./answers";
+import { ifMissing, itemsOf, listOf, recordOf } from "./answers";
+import { freshFor } from "./fresh-for";
 import { wholeNumber } from "./pages";
 import { pick } from "./pick";
 
-export type ListingChanges = {
+/** A listing as it is written. */
+export type ListingDraft = {
   listingId: string;
   sku?: string;
   title?: string;
@@ -49,24 +51,15 @@ export function listingEndpoints(http: StoreHttp) {
     getListing: (listingId: string, tenantId?: string) =>
       http
         .get(apiPath`/api/v1/catalog/listings/${listingId}`, { tenantId })
-        .then(recordOf(mapListing), (failure: unknown) => {
-          if (failure instanceof StoreApiError && failure.statusCode === 404) return undefined;
-          throw failure;
-        }),
-    updateListing: async (listing: ListingChanges) => {
-      const { listingId, channelPrice, currency, channel, tenantId } = listing;
-      if (!currency?.trim()) throw new Error("Currency is required");
-      const body = {
-        ...pick(listing, "listingId", "sku", "title", "category", "publishStatus"),
-        channelPrice: listingChannelPriceMajor(channelPrice, currency),
-        currency: currency.trim().toUpperCase(),
-        channel: channel ?? "STORE",
-      };
-      return http.put(apiPath`/api/v1/catalog/listings/${listingId}`, body, { tenantId });
+        .then(recordOf(mapListing), ifMissing(undefined)),
+    updateListing: async (listing: ListingDraft) => {
+      const { listingId, tenantId } = listing;
+      const path = apiPath`/api/v1/catalog/listings/${listingId}`;
+      return http.put(path, listingBody(listing), { tenantId });
     },
     listShopListings: (tenantId: string) =>
       http
-        .get(apiPath`/api/v1/catalog/shop/${tenantId}/listings`, { tenantId })
+        .get(apiPath`/api/v1/catalog/shop/${tenantId}/listings`, { tenantId, ...freshFor(30) })
         .then(listOf(mapListing)),
 
     listReviews: (sku: string, status?: string, tenantId?: string) =>
@@ -129,5 +122,16 @@ export function listingEndpoints(http: StoreHttp) {
       http.get("/api/v1/trust/questions/pending?page=0&size=200").then(itemsOf(mapQuestion)),
     moderateQuestion: (questionId: string | number, status: string) =>
       http.put(apiPath`/api/v1/trust/questions/${questionId}/moderate`, { status }),
+  };
+}
+
+/** The platform takes prices in major units. */
+export function listingBody(listing: ListingDraft) {
+  const currency = requiredCurrency(listing.currency);
+  return {
+    ...pick(listing, "listingId", "sku", "title", "category", "publishStatus"),
+    channelPrice: listingChannelPriceMajor(listing.channelPrice, currency),
+    currency,
+    channel: listing.channel ?? "STORE",
   };
 }

@@ -1,7 +1,6 @@
 import { type ApiPath, apiPath } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
 import type { JsonObject } from "../json";
-import { mapReturn } from "../records/buyer";
 import { mapOrder } from "../records/order";
 import { orderStatusColor } from "../records/order-status";
 import type { MerchantProfile } from "../records/restaurant";
@@ -85,9 +84,5 @@ export function orderEndpoints(http: StoreHttp) {
         amountPence: refund.amountPence,
         goodwillCredit: refund.goodwillCredit === true,
       }),
-    listReturnsPage: (scope?: string, tenantId?: string, { page, size }: Paging = {}) =>
-      getPage(http, "/api/v1/commerce/returns", { scope, page, size }, { tenantId }, mapReturn),
-    listRiskQueuePage: ({ page, size }: Paging = {}) =>
-      getPage(http, "/api/v1/commerce/risk/queue", { page, size }),
   };
 }

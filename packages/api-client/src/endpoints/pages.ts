@@ -51,6 +51,12 @@ export function readPage<Item = JsonObject>(
   };
 }
 
+/** For lists that come as a page or not at all: a bare list of theirs has no rows. */
+export function readPlainPage(answer: JsonValue, asked: Paging = {}): PageResult<JsonObject> {
+  const page = asJsonObject(answer);
+  return readPage({ ...page, items: page?.items ?? [] }, asked);
+}
+
 /** How many rows have each status: the server's own count, or one over the rows of a bare list. */
 export function countsByStatus(answer: JsonValue, rows: { status?: unknown }[]) {
   const counts: Record<string, number> = {};

@@ -5,6 +5,7 @@ import { mapProductHighlight, mapSearchResult, mapSearchSuggestion } from "../re
 import { mapPromotion } from "../records/promotion";
 import { asListOf } from "../records/values";
 import { listOf, nothing, recordOf } from "./answers";
+import { freshFor } from "./fresh-for";
 import { getPage, itemsOfPage, type Paging, pagingOf } from "./pages";
 import { pick } from "./pick";
 
@@ -55,7 +56,7 @@ export function promotionEndpoints(http: StoreHttp) {
       const { tenantId, channel, size, category, price, rating } = search;
       const query = { q: text, tenantId, channel, size, category, price, rating };
       return http
-        .get(withQuery("/api/v1/search/search", query), { tenantId })
+        .get(withQuery("/api/v1/search/search", query), { tenantId, ...freshFor(15) })
         .then(recordOf((answer) => mapSearchResult(answer, text)));
     },
     searchAutocomplete: async (
@@ -65,16 +66,22 @@ export function promotionEndpoints(http: StoreHttp) {
       const q = text.trim();
       if (!q) return [];
       const path = withQuery("/api/v1/search/autocomplete", { q, tenantId, size });
-      const answer = asJsonObject(await http.get(path, { tenantId }));
+      const answer = asJsonObject(await http.get(path, { tenantId, ...freshFor(0) }));
       return asListOf(answer?.suggestions, mapSearchSuggestion) ?? [];
     },
     getTrendingProducts: (tenantId?: string, size = 8) =>
       http
-        .get(withQuery("/api/v1/analytics/trending/products", { size, tenantId }), { tenantId })
+        .get(withQuery("/api/v1/analytics/trending/products", { size, tenantId }), {
+          tenantId,
+          ...freshFor(60),
+        })
         .then(listOf((row) => mapProductHighlight(row, tenantId))),
     getPersonalizedProducts: (tenantId?: string, size = 8) =>
       http
-        .get(withQuery("/api/v1/analytics/personalized/products", { size }), { tenantId })
+        .get(withQuery("/api/v1/analytics/personalized/products", { size }), {
+          tenantId,
+          ...freshFor(0),
+        })
         .then(listOf((row) => mapProductHighlight(row, tenantId))),
 
     listPromotionsPage,

@@ -1,6 +1,7 @@
 import { apiPath, withQuery } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
 import { asJsonObject, type JsonObject } from "../json";
+import { slaTone } from "../records/support-ticket";
 import { asNumber, asText } from "../records/values";
 import { itemsOf, nothing } from "./answers";
 import { getPage, itemsOfPage, type Paging, pagingOf, readPage } from "./pages";
@@ -24,8 +25,6 @@ export type NewChatThread = { threadType: string; tenantId?: string; orderNumber
 
 export type CannedResponse = { title: string; body: string; category?: string };
 
-/** A ticket is at risk when its answer is due within this time, or overdue. */
-const AT_RISK_MS = 30 * 60_000;
 const WAITING_STATUSES = ["OPEN", "PENDING_AGENT", "PENDING_CUSTOMER"];
 
 export function supportEndpoints(http: StoreHttp) {
@@ -122,7 +121,7 @@ export function supportEndpoints(http: StoreHttp) {
 
 function isAtRisk(ticket: JsonObject): boolean {
   const waiting = WAITING_STATUSES.includes(asText(ticket.status)?.toUpperCase() ?? "");
-  return waiting && Date.parse(asText(ticket.slaDueAt) ?? "") < Date.now() + AT_RISK_MS;
+  return waiting && slaTone(asText(ticket.slaDueAt)) !== "ok";
 }
 
 function cannedResponseBody({ title, body, category }: CannedResponse) {

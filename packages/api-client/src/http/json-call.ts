@@ -62,15 +62,16 @@ type Outcome = { text: string | undefined } | { failure: unknown };
 
 async function attempt(
   host: StoreHost,
-  { method, path, body, headers, signal, cache, ...choices }: JsonCall,
+  { method, path, body, headers, signal, cache, next, ...choices }: JsonCall,
   session: AuthSession | null | undefined,
 ): Promise<Outcome> {
-  const request: RequestInit = {
+  const request: RequestInit & Pick<JsonCall, "next"> = {
     method,
     body,
     headers: { ...buildHeaders(host, session, choices), ...headers },
     signal,
     cache,
+    next,
   };
   try {
     const read = (response: Response) => {

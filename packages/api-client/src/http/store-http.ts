@@ -19,6 +19,8 @@ export type CallOptions = {
   headers?: Record<string, string>;
   signal?: AbortSignal;
   cache?: RequestCache;
+  /** What an HTTP client on a server may do with the answer; a phone's takes no notice. */
+  next?: { revalidate: number };
 };
 
 /** The road of every JSON call. A body is sent as the JSON text of its value, if it has one. */

@@ -5,6 +5,7 @@ import { recordReader } from "./record-reader";
 import {
   asFilledText,
   asFiniteNumber,
+  asListOf,
   asNumber,
   asText,
   asTextOrEmpty,
@@ -35,6 +36,21 @@ export const mapCartItem = recordReader({
   modifiersHash: asText,
   modifierDelta: asNumber,
 });
+
+export type EnrichedCart = ReturnType<typeof readEnrichedCart>;
+export function readEnrichedCart(row: JsonObject) {
+  const items = asListOf(row.items, mapCartItem) ?? [];
+  const currency = asText(row.currency)?.trim().toUpperCase() ?? "";
+  if (!currency && items.length > 0) throw new Error("Cart currency is missing");
+  return {
+    items,
+    itemCount: asNumber(row.itemCount) ?? items.reduce((sum, item) => sum + item.quantity, 0),
+    /** In minor units. */
+    subtotal: asNumber(row.subtotal) ?? 0,
+    /** Empty for an empty cart. */
+    currency,
+  };
+}
 
 export type Address = ReturnType<typeof readAddress>;
 const readAddress = recordReader({

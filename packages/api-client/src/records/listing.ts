@@ -29,6 +29,23 @@ export const mapListing = recordReader({
   ingestedAt: asText,
 });
 
+export type CatalogCategory = ReturnType<typeof mapCategory>;
+export const mapCategory = recordReader({
+  id: Number,
+  parentId: asNumber,
+  slug: asTextOrEmpty,
+  pictogram: asText,
+  nameEn: asTextOrEmpty,
+  sortOrder: asNumber,
+});
+
+/** How many restaurants near a buyer cook so. */
+export type CuisineCount = ReturnType<typeof mapCuisineCount>;
+export const mapCuisineCount = recordReader({
+  tag: (value) => asTextOrEmpty(value).trim(),
+  count: (value) => asNumber(value) ?? 0,
+});
+
 /** One result of the product search. */
 export type SearchHit = ReturnType<typeof mapSearchHit>;
 export const mapSearchHit = recordReader({

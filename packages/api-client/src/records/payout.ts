@@ -2,9 +2,7 @@ import type { JsonObject } from "../json";
 import { recordReader } from "./record-reader";
 import { asNumber, asText, asTextOrEmpty } from "./values";
 
-/** What the platform settled for one order. Amounts are in minor units. */
-export type SellerSettlement = ReturnType<typeof mapSellerSettlement>;
-export const mapSellerSettlement = recordReader({
+const settlement = {
   orderNumber: asTextOrEmpty,
   grossAmount: asNumber,
   commission: asNumber,
@@ -14,6 +12,19 @@ export const mapSellerSettlement = recordReader({
   settlementStatus: asText,
   payoutStatus: asText,
   createdAt: asText,
+};
+
+/** What the platform settled for one order. Amounts are in minor units. */
+export type SellerSettlement = ReturnType<typeof mapSellerSettlement>;
+export const mapSellerSettlement = recordReader(settlement);
+
+/** The same as the platform's own staff see it. */
+export type PlatformSettlement = ReturnType<typeof mapPlatformSettlement>;
+export const mapPlatformSettlement = recordReader({
+  ...settlement,
+  commissionPct: asNumber,
+  commissionSource: asText,
+  sellerTenantId: asText,
 });
 
 /** The restaurant's account at the payment provider. */

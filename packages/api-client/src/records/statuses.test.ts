@@ -12,6 +12,32 @@ import {
   nextSellerAction,
   orderStatusColor,
 } from "./order-status";
+import { parseSupportTicket, slaLabel, slaTone } from "./support-ticket";
+
+const now = Date.parse("2026-05-08T20:00:00Z");
+
+test.each([
+  ["2026-05-08T19:59:59Z", "breached"],
+  ["2026-05-08T20:00:00Z", "warning"],
+  ["2026-05-08T20:29:00Z", "warning"],
+  ["2026-05-08T20:30:00Z", "ok"],
+  ["soon", "ok"],
+  [undefined, "ok"],
+])("at eight, a ticket due at %s is %s", (dueAt, tone) => {
+  expect(slaTone(dueAt, now)).toBe(tone);
+});
+
+test("a ticket's deadline is written out, and its agents' notes are marked", () => {
+  expect(slaLabel("2026-05-08T20:00:00Z")).toContain("2026");
+  expect(slaLabel("soon")).toBe("—");
+  expect(
+    parseSupportTicket({ messages: [{ internalNote: "true" }, { internalNote: true }] }),
+  ).toEqual({
+    ticketNumber: "",
+    messages: [{ internalNote: false }, { internalNote: true }],
+  });
+  expect(parseSupportTicket({ messages: "none" })).not.toHaveProperty("messages");
+});
 
 test("an order's status decides in any letter case", () => {
   expect(nextSellerAction("preparing")).toBe("ready");
