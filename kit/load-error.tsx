@@ -1,4 +1,4 @@
-import { SuiteLoadError } from "@tamzo/suite-ui";
+import { SuiteBanner, SuiteLoadError } from "@tamzo/suite-ui";
 import { useTranslation } from "@/lib/i18n";
 
 export type LoadErrorProps = {
@@ -14,5 +14,25 @@ export function OpsLoadError({ title, onRetry }: { title: string; onRetry: () =>
   const { t } = useTranslation();
   return (
     <SuiteLoadError title={title} retryLabel={t("suite.restaurant.ops.retry")} onRetry={onRetry} />
+  );
+}
+
+type ReadFailureProps = LoadErrorProps & {
+  /** What an earlier read brought is still shown. */
+  hasContent: boolean;
+};
+
+/** A failed read: a warning above older content, an error in the place of missing content. */
+export function ReadFailure({ hasContent, ...failure }: ReadFailureProps) {
+  if (!hasContent) return <LoadError {...failure} />;
+  return (
+    <SuiteBanner
+      compact
+      tone="warning"
+      title={failure.title}
+      actionLabel={failure.retryLabel}
+      actionLoading={failure.retrying}
+      onAction={failure.onRetry}
+    />
   );
 }

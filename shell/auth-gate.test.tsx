@@ -6,7 +6,7 @@ import { AuthGate } from "./auth-gate";
 const mockRouter = { replace: jest.fn() };
 jest.mock("expo-router", () => ({
   useRouter: () => mockRouter,
-  useNavigationContainerRef: () => ({ getRootState: () => ({ routes: [] }) }),
+  useNavigationContainerRef: () => ({ isReady: () => false }),
   unstable_useIsNavigating: () => false,
   useSegments: () => [],
   useRootNavigationState: () => ({ key: "root" }),

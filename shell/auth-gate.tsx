@@ -53,7 +53,8 @@ export function AuthGate({ children }: { children: ReactNode }) {
       gateReady,
     });
     if (href) {
-      const stack = navigation.getRootState().routes[0]?.state;
+      // Drawn anew, the router knows where it was before its screens are there again.
+      const stack = navigation.isReady() ? navigation.getRootState().routes[0]?.state : undefined;
       // Screens below would go on running, and "back" would lead into them.
       if (stack?.index) navigation.dispatch({ type: "POP_TO_TOP", target: stack.key });
       router.replace(href);

@@ -81,7 +81,7 @@ export const drawingFigures: Figure[] = [
         const { url, platform } = await serve(builds.appForBrowser);
         const storageState = await storedKitchen(browser, url, platform);
         const queue = await browser.newPage({ ...device, storageState });
-        await queue.goto(url);
+        await queue.goto(`${url}/orders`);
         await queue.locator(orderCard).first().waitFor();
         const plain = await browser.newPage(device);
         await plain.setContent(boxes);

@@ -12,7 +12,7 @@ async function openQueue({ browser, serve }: Bench) {
   const storageState = await storedKitchen(browser, url, platform);
   const page = await browser.newPage({ ...device, storageState });
   await watchDrawings(page);
-  await page.goto(url);
+  await page.goto(`${url}/orders`);
   await page.locator(orderCard).first().waitFor();
   await sleep(3000);
   return { page, platform };

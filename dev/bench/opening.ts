@@ -1,4 +1,5 @@
 import type { Browser, BrowserContextOptions } from "playwright-core";
+import { openAllWeek } from "../test/opening-hours.ts";
 import { device, inBrowser } from "./browser.ts";
 import { builds } from "./builds.ts";
 import { type Figure, medianRatio } from "./figure.ts";
@@ -46,6 +47,25 @@ export const openingFigures: Figure[] = [
       }),
   },
   {
+    what: "A stored session to the day's figures at home",
+    yardstick: "an empty app",
+    limit: { most: 3 },
+    measure: () =>
+      inBrowser(async ({ browser, serve }) => {
+        const app = await serve(builds.appForBrowser);
+        const empty = await serve(builds.emptyApp);
+        const { control } = app.platform;
+        control.restaurant().hours = openAllWeek();
+        control.placeOrder({ status: "DELIVERED" });
+        const stored = await storedKitchen(browser, app.url, app.platform);
+        return medianRatio(
+          ROUNDS,
+          () => open(browser, app.url, '[aria-label^="Revenue, £"]', stored),
+          () => open(browser, empty.url, emptyScreen),
+        );
+      }),
+  },
+  {
     what: "A stored session to 200 orders in the queue",
     yardstick: "an empty app",
     limit: { most: 3 },
@@ -56,7 +76,7 @@ export const openingFigures: Figure[] = [
         const stored = await storedKitchen(browser, app.url, app.platform);
         return medianRatio(
           ROUNDS,
-          () => open(browser, app.url, orderCard, stored),
+          () => open(browser, `${app.url}/orders`, orderCard, stored),
           () => open(browser, empty.url, emptyScreen),
         );
       }),

@@ -21,7 +21,7 @@ export const expoModules = (device: Device): Modules => ({
   ExpoFetchModule: webRequests(device),
   ExpoFontLoader: { getLoadedFonts: () => [], ...alike(done, "loadAsync") },
   ExpoFontUtils: {},
-  ExpoHaptics: alike(done, "impactAsync"),
+  ExpoHaptics: alike(done, "impactAsync", "selectionAsync"),
   ExpoIntentLauncher: {},
   ExpoLinking: withEvents(),
   ExpoNotificationCategoriesModule: alike(done, "setNotificationCategoryAsync"),

@@ -1,14 +1,16 @@
 import { test } from "node:test";
 import { openPhone } from "./phone.ts";
 
-test("a restart leads back to the orders, and links and the back button through the app", async (t) => {
+test("after a restart the orders are there again, and links and the back button through the app", async (t) => {
   const phone = await openPhone(t);
   await phone.signIn();
+  await phone.openQueue();
   const { orderNumber } = phone.platform.control.placeOrder();
   phone.platform.control.act(orderNumber, "accept");
   await phone.see("Prep, 1 order");
 
   phone.restart();
+  await phone.openQueue();
   await phone.see("Prep, 1 order");
 
   phone.openLink(`https://tamzo.example/seller/orders/${orderNumber}`);

@@ -11,6 +11,7 @@ test("a new order rings until staff accept it, and then its ticket prints", asyn
   const settings = { host: "127.0.0.1", port: printer.port };
   phone.storage.secure.set("tamzo_suite_printer_prefs", JSON.stringify(settings));
   await phone.signIn();
+  await phone.openQueue();
   await phone.see("Prep, 0 orders");
 
   const { orderNumber } = phone.platform.control.placeOrder();
@@ -24,6 +25,7 @@ test("a new order rings until staff accept it, and then its ticket prints", asyn
 test("what colleagues do shows at once, over streams that stay open", async (t) => {
   const phone = await openPhone(t);
   await phone.signIn();
+  await phone.openQueue();
   await phone.see("Prep, 0 orders");
   const { orderNumber } = phone.platform.control.placeOrder({ fulfillmentMode: "PICKUP" });
   await phone.ring();

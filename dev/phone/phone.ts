@@ -71,6 +71,9 @@ export async function openPhone(test: TestContext) {
       await press("Sign in");
     },
 
+    /** From the home screen, with which the app starts. */
+    openQueue: () => press("Orders, no new orders"),
+
     pressBack: () => app.device.tell("hardwareBackPress"),
     openLink: (url: string) => app.device.tell("url", { url }),
 

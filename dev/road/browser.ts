@@ -58,6 +58,9 @@ export async function signIn(page: Page, account: keyof typeof sampleAccounts = 
   await page.getByRole("button", { name: "Sign in", exact: true }).click();
 }
 
+/** From the home screen, with which the app starts. */
+export const openQueue = (page: Page) => page.getByRole("tab", { name: /^Orders/ }).click();
+
 /** Waits until the platform has an order as it should be. */
 export async function serverHas(
   platform: Platform,

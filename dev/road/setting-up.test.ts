@@ -9,6 +9,6 @@ test("a new restaurant sees what is left to set up, until it opens the first ste
   await page.getByRole("button", { name: /^Restaurant details, Start/ }).click();
   await page.getByRole("tab", { name: "Settings", selected: true }).waitFor();
   await page.goto(url);
-  await page.getByRole("tab", { name: /^Orders/, selected: true }).waitFor();
+  await page.getByRole("tab", { name: "Home", selected: true }).waitFor();
   assert.deepEqual(problems, []);
 });

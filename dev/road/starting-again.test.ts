@@ -1,10 +1,11 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { openApp, signIn } from "./browser.ts";
+import { openApp, openQueue, signIn } from "./browser.ts";
 
-test("a restart leads straight to the orders, with an expired token and without the platform too", async (t) => {
+test("a restart leads back to the orders, with an expired token and without the platform too", async (t) => {
   const { page, platform, problems } = await openApp(t);
   await signIn(page);
+  await openQueue(page);
   const { orderNumber } = platform.control.placeOrder();
   await page.getByRole("button", { name: "Accept order", exact: true }).click();
   const preparing = page.getByRole("tab", { name: "Prep, 1 order" });
@@ -30,6 +31,7 @@ test("a restart leads straight to the orders, with an expired token and without 
 test("an accept whose answer got lost outlasts a restart, and counts as what it is", async (t) => {
   const { page, platform, problems } = await openApp(t);
   await signIn(page);
+  await openQueue(page);
   platform.control.placeOrder();
   platform.control.fail({ path: "/accept", cut: "after" });
   await page.getByRole("button", { name: "Accept order", exact: true }).click();

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
 import type { Platform } from "../platform/platform.ts";
-import { openApp, serverHas, signIn, tablet } from "./browser.ts";
+import { openApp, openQueue, serverHas, signIn, tablet } from "./browser.ts";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
@@ -12,17 +12,20 @@ async function takeNewOrder(
   fulfillmentMode: "DELIVERY" | "PICKUP",
 ) {
   const order = platform.control.placeOrder({ fulfillmentMode });
-  await press(page, "Accept order");
+  // On a tablet the order has such a button beside the queue, too.
+  const accept = page
+    .getByRole("dialog")
+    .getByRole("button", { name: "Accept order", exact: true });
+  await accept.click();
   await serverHas(platform, order.orderNumber, "ACCEPTED");
-  await page
-    .getByRole("button", { name: "Accept order", exact: true })
-    .waitFor({ state: "hidden" });
+  await accept.waitFor({ state: "hidden" });
   return order;
 }
 
 test("an order is worked from its arrival until the courier has delivered it", async (t) => {
   const { page, platform, problems } = await openApp(t);
   await signIn(page);
+  await openQueue(page);
   const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
 
   await page.getByRole("tab", { name: "Prep, 1 order" }).click();
@@ -48,6 +51,7 @@ test("an order is worked from its arrival until the courier has delivered it", a
 test("a customer collects with the code that only they know", async (t) => {
   const { page, platform } = await openApp(t);
   await signIn(page);
+  await openQueue(page);
   const { orderNumber } = await takeNewOrder(page, platform, "PICKUP");
   platform.control.act(orderNumber, "preparing");
   platform.control.act(orderNumber, "ready");
@@ -62,6 +66,7 @@ test("a customer collects with the code that only they know", async (t) => {
 test("what staff decide while the platform is gone arrives when it is back", async (t) => {
   const { page, platform } = await openApp(t);
   await signIn(page);
+  await openQueue(page);
   const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
   await page.getByRole("tab", { name: "Prep, 1 order" }).click();
 
@@ -77,6 +82,7 @@ test("what staff decide while the platform is gone arrives when it is back", asy
 test("on a tablet the order stands beside the queue, and a colleague's step shows by itself", async (t) => {
   const { page, platform, problems } = await openApp(t, { viewport: tablet });
   await signIn(page);
+  await openQueue(page);
   const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
   await page.getByRole("tab", { name: "Prep, 1 order" }).click();
   await page.getByRole("heading", { name: `Order #${orderNumber}` }).waitFor();

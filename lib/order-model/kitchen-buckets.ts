@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { suiteCalendarDayKey } from "@tamzo/suite-ui";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import { isCompletedOrderStatus } from "@/lib/order-model/kitchen-status";
+import { serverNow } from "@/lib/server-clock";
 
 export type QueueKey = "new" | "preparing" | "ready" | "history";
 
@@ -38,9 +39,9 @@ export function activeKitchenCount(orders: RestaurantOrder[]): number {
 }
 
 /** Finished sales of the market's current day; an order without a creation time counts as today's. */
-export function completedTodayCount(orders: RestaurantOrder[]): number {
+export function completedTodayCount(orders: RestaurantOrder[], now = serverNow()): number {
   const zone = getMarketSnapshot().timezone;
-  const today = suiteCalendarDayKey(new Date(), zone);
+  const today = suiteCalendarDayKey(now, zone);
   return orders.filter(
     (order) =>
       isCompletedOrderStatus(order.status) &&

@@ -1,7 +1,5 @@
-import { Redirect } from "expo-router";
-import { routes } from "@/navigation/routes";
+import { DashboardView } from "@/features/home/dashboard-view";
 
-/** Staff begin at their orders. */
 export default function DashboardScreen() {
-  return <Redirect href={routes.orders} />;
+  return <DashboardView />;
 }

@@ -11,7 +11,7 @@ import { View } from "react-native";
 import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
 import { isLowWindow } from "@/kit/is-low-window";
 import { type Decision, DecisionSheets } from "@/kit/orders/decision-sheets";
-import { useLasting } from "@/kit/use-lasting";
+import { useDelayedUpdates } from "@/kit/use-delayed-updates";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { useKitchenContext } from "@/lib/kitchen";
@@ -29,9 +29,6 @@ import { useCardActions } from "./use-card-actions";
 import { useOfferAgain } from "./use-offer-again";
 import { useQueueFocus } from "./use-queue-focus";
 
-/** A stream that ends in good order is back sooner than this. */
-const DELAYED_AFTER_MS = 3000;
-
 /** The queue of the signed-in restaurant; on tablets with the chosen order beside it. */
 export function LiveQueue() {
   const { t } = useTranslation();
@@ -46,7 +43,7 @@ export function LiveQueue() {
   const { tab, visible, selected, queues, showTab, select } = useQueueFocus(kitchen, search ?? "");
   const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
-  const isDelayed = useLasting(kitchen.online && kitchen.liveStreamDegraded, DELAYED_AFTER_MS);
+  const isDelayed = useDelayedUpdates(kitchen);
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
   const act = useCardActions({
     kitchen,

@@ -1,0 +1,19 @@
+/** Weeks of a restaurant in London, for tests that pass at any hour. */
+
+const days = [0, 1, 2, 3, 4, 5, 6];
+
+const weekOf = (openTime: string, closeTime: string) =>
+  days.map((dayOfWeek) => ({ dayOfWeek, openTime, closeTime, closed: false, extraRanges: [] }));
+
+export const openAllWeek = () => weekOf("00:00", "00:00");
+
+/** Closed since ten minutes ago; it opens with the full minute that comes after `minutes`. */
+export function closedForMinutes(minutes: number) {
+  const clockIn = (ahead: number) =>
+    new Date(Date.now() + ahead * 60_000).toLocaleTimeString("en-GB", {
+      timeZone: "Europe/London",
+      hour: "2-digit",
+      minute: "2-digit",
+    });
+  return weekOf(clockIn(minutes + 1), clockIn(-10));
+}

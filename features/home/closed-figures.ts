@@ -1,0 +1,52 @@
+import { formatMinorUnits, suiteCalendarDayDelta, suiteCalendarDayKey } from "@tamzo/suite-ui";
+import type { MarketSnapshot } from "@/lib/branch/market";
+import { formatClock, formatWeekday, type HourRow, nextOpenAt } from "@/lib/branch/opening-hours";
+import type { Translate } from "@/lib/i18n";
+import type { KitchenState } from "@/lib/kitchen";
+import { addDays } from "@/lib/order-model";
+import { completedTodayCount } from "@/lib/order-model/kitchen-buckets";
+import { currencyCode } from "@/lib/sales/metrics";
+import { lacksSales, rowsOfDay } from "./today-stats";
+
+/** Such as "Tomorrow at 11:00"; nothing when no opening is planned. */
+export function nextOpeningLabel(
+  hours: HourRow[],
+  { locale, timezone }: MarketSnapshot,
+  t: Translate,
+  now: number,
+): string | undefined {
+  const next = nextOpenAt(hours, new Date(now), timezone);
+  if (!next) return undefined;
+  const time = formatClock(next, locale, timezone);
+  const isOnDayOf = (instant: Date) => suiteCalendarDayDelta(next, instant, timezone) === 0;
+  if (isOnDayOf(new Date(now))) return t("suite.restaurant.edge.nextToday", { time });
+  if (isOnDayOf(addDays(new Date(now), 1))) {
+    return t("suite.restaurant.edge.nextTomorrow", { time });
+  }
+  const weekday = formatWeekday(next, locale, timezone);
+  return t("suite.restaurant.edge.nextWeekday", { weekday, time });
+}
+
+/** How the day went, in every currency. */
+export function closedFigures(
+  kitchen: Pick<KitchenState, "dashboard" | "orders" | "loading" | "errors">,
+  { locale, timezone }: MarketSnapshot,
+  t: Translate,
+  now: number,
+) {
+  const dash = t("suite.restaurant.edge.dash");
+  const today = rowsOfDay(
+    kitchen.dashboard?.dailySalesSummary ?? [],
+    suiteCalendarDayKey(now, timezone),
+  );
+  const counted = today.reduce((sum, row) => sum + Number(row.orderCount ?? 0), 0);
+  const amounts = today
+    .map((row) => formatMinorUnits(row.totalSales, currencyCode(row.currency), locale))
+    .filter(Boolean);
+  return {
+    completed: lacksSales(kitchen)
+      ? dash
+      : String(counted || completedTodayCount(kitchen.orders, now)),
+    revenue: amounts.join(" · ") || dash,
+  };
+}

@@ -1,0 +1,85 @@
+import { SuiteDialog } from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import { useState } from "react";
+import { useByTheClock } from "@/kit/use-by-the-clock";
+import { useMarketSnapshot } from "@/lib/branch/market";
+import { useTranslation } from "@/lib/i18n";
+import { type KitchenState, useKitchenContext } from "@/lib/kitchen";
+import { restaurantInitial } from "@/lib/order-model";
+import { routes } from "@/navigation/routes";
+import { ClosedView } from "./closed-view";
+import { DashboardPlaceholder } from "./dashboard-placeholder";
+import { homeStateAt } from "./home-state";
+import { OpenView } from "./open-view";
+import { PausedView } from "./paused-view";
+import { RestaurantHomeHeader } from "./restaurant-home-header";
+import { useAverageRating } from "./use-average-rating";
+
+/** The home screen of the signed-in restaurant. */
+export function LiveDashboard() {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const kitchen = useKitchenContext();
+  const { profile, openBusy, persistOpen } = kitchen;
+  const timeZone = useMarketSnapshot((market) => market.timezone);
+  const state = useByTheClock((now) => homeStateAt(now, kitchen, timeZone));
+  const rating = useAverageRating(kitchen);
+  const [asksToPause, setAsksToPause] = useState(false);
+  if (isUnread(kitchen)) return <DashboardPlaceholder />;
+
+  const header = (
+    <RestaurantHomeHeader
+      initials={restaurantInitial(
+        firstText(profile?.businessName, kitchen.brandName, kitchen.branchName),
+      )}
+      logoUri={firstText(profile?.logoUrl, kitchen.brandLogoUrl)}
+      active={profile !== null && profile.storeOpen !== false}
+      busy={openBusy}
+      disabled={!profile}
+      pauseLabel={t("suite.restaurant.ops.pause")}
+      resumeLabel={t("suite.restaurant.ops.resume")}
+      profileLabel={t("suite.restaurant.ops.profileA11y")}
+      notificationsLabel={t("suite.restaurant.ops.notificationsA11y")}
+      onChange={(open) => (open ? void persistOpen(true) : setAsksToPause(true))}
+      onProfile={() => router.push(routes.account)}
+      onNotifications={() => router.push(routes.notifications)}
+    />
+  );
+  if (state === "paused") return <PausedView kitchen={kitchen} header={header} />;
+  return (
+    <>
+      {state === "closed" ? (
+        <ClosedView kitchen={kitchen} header={header} rating={rating} />
+      ) : (
+        <OpenView kitchen={kitchen} header={header} />
+      )}
+      <SuiteDialog
+        visible={asksToPause}
+        onClose={() => setAsksToPause(false)}
+        title={t("suite.restaurant.ops.pauseTitle")}
+        body={t("suite.restaurant.ops.pauseBody")}
+        secondaryAction={{ label: t("common.cancel"), onPress: () => setAsksToPause(false) }}
+        primaryAction={{
+          label: t("suite.restaurant.ops.pauseConfirm"),
+          variant: "destructive",
+          onPress: () => {
+            setAsksToPause(false);
+            void persistOpen(false);
+          },
+        }}
+      />
+    </>
+  );
+}
+
+/** Whether nothing at all is known yet. */
+const isUnread = ({ loading, errors, hoursKnown, ...known }: KitchenState) =>
+  loading &&
+  !hoursKnown &&
+  !known.dashboard &&
+  !known.profile &&
+  !firstText(known.branchName, known.brandName) &&
+  Object.keys(errors).length === 0;
+
+const firstText = (...texts: unknown[]) =>
+  texts.map((text) => String(text ?? "").trim()).find(Boolean) ?? "";

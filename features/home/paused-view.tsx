@@ -1,0 +1,33 @@
+import type { ReactNode } from "react";
+import { useByTheClock } from "@/kit/use-by-the-clock";
+import { useTranslation } from "@/lib/i18n";
+import { type KitchenState, remainingPauseMinutes } from "@/lib/kitchen";
+import { activeKitchenCount } from "@/lib/order-model/kitchen-buckets";
+import { PausedStatus } from "./paused-status";
+
+export function PausedView({ kitchen, header }: { kitchen: KitchenState; header: ReactNode }) {
+  const { t } = useTranslation();
+  const { pauseRecord, orders, loading, errors, persistOpen, extendPause } = kitchen;
+  const resumeMinutes = useByTheClock(
+    (now) => remainingPauseMinutes(pauseRecord?.resumeAt, now) ?? undefined,
+  );
+  const queueCount = loading || errors.orders ? undefined : activeKitchenCount(orders);
+  return (
+    <PausedStatus
+      header={header}
+      reason={
+        pauseRecord?.kind === "capacity"
+          ? t("suite.restaurant.edge.reasonCapacity", {
+              count: pauseRecord.queueCount ?? queueCount ?? t("common.loading"),
+            })
+          : t("suite.restaurant.edge.reasonManual")
+      }
+      resumeMinutes={resumeMinutes}
+      queueCount={queueCount}
+      avgPrepMinutes={kitchen.avgPrepMinutes}
+      busy={kitchen.openBusy}
+      onResume={() => void persistOpen(true)}
+      onExtend={(minutes) => void extendPause(minutes)}
+    />
+  );
+}

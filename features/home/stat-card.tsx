@@ -1,0 +1,79 @@
+import { SuiteCard, type SuiteColorName, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { OpsIcon, type OpsIconName } from "@/kit/icons/ops-icon";
+import { COMPACT_CARD_WIDTH } from "./stats-strip";
+
+export type StatCardProps = {
+  /** Of a fixed width, in a strip that scrolls. */
+  compact: boolean;
+  label: string;
+  value: string;
+  hint?: string;
+  icon?: OpsIconName;
+  valueTone?: "gold";
+  hintTone?: "gold" | "primary";
+  featured?: boolean;
+  dense?: boolean;
+};
+
+/** One figure of the day. */
+export function StatCard(props: StatCardProps) {
+  const { compact, label, value, hint, icon, valueTone, featured = false, dense = false } = props;
+  const { colors, fonts, space, type } = useSuiteTheme();
+  const tone = (own: SuiteColorName) => (featured ? "onPrimary" : own);
+  const isGold = valueTone === "gold";
+  const hintTone = tone(props.hintTone ?? "inkSubtle");
+  return (
+    <SuiteCard
+      accessible
+      accessibilityRole="summary"
+      accessibilityLabel={[label, value, hint].filter(Boolean).join(", ")}
+      variant={featured ? "inverse" : "raised"}
+      padded={false}
+      style={{
+        ...(compact
+          ? { width: COMPACT_CARD_WIDTH, flexGrow: 0, flexShrink: 0 }
+          : { flexGrow: 1, flexShrink: 1, flexBasis: "30%", minWidth: 84 }),
+        minHeight: dense ? 88 : 132,
+        gap: space[4],
+        padding: space[12],
+      }}
+    >
+      <SuiteText
+        variant="overline"
+        tone={tone("inkMuted")}
+        numberOfLines={2}
+        // Room for two lines in each card: the figures stand side by side.
+        style={{ minHeight: 2 * type.overline.line }}
+      >
+        {label}
+      </SuiteText>
+      <SuiteText
+        variant="displayMd"
+        tone={tone(isGold ? "gold" : "ink")}
+        numberOfLines={isGold ? 2 : 1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.68}
+        style={{ fontFamily: fonts.bodyExtra }}
+      >
+        {/* A currency that is a word, such as "AED 1,250.00", gets a line of its own. */}
+        {isGold ? value.replace(/\s+/, "\n") : value}
+      </SuiteText>
+      {!!hint && (
+        <View
+          style={{
+            flexDirection: "row",
+            alignItems: "center",
+            gap: space[4],
+            marginTop: "auto",
+          }}
+        >
+          {icon && <OpsIcon name={icon} size={10} color={colors[hintTone]} />}
+          <SuiteText variant="caption" tone={hintTone} numberOfLines={2} style={{ flexShrink: 1 }}>
+            {hint}
+          </SuiteText>
+        </View>
+      )}
+    </SuiteCard>
+  );
+}

@@ -1,0 +1,13 @@
+import { type SuiteTheme, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { isLowWindow } from "@/kit/is-low-window";
+import { isCompactPortraitLayout } from "@/navigation/stack";
+
+type Step = Exclude<keyof SuiteTheme["space"], "page">;
+
+/** The theme's step for a gap of the home screen: the smaller the window, the tighter. */
+export function useSpacing(steps: { tightest: Step; tight: Step; wide: Step }): number {
+  const { space } = useSuiteTheme();
+  const layout = useSuiteLayout();
+  if (isLowWindow(layout)) return space[steps.tightest];
+  return space[isCompactPortraitLayout(layout) ? steps.tight : steps.wide];
+}

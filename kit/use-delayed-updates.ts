@@ -1,0 +1,12 @@
+import type { KitchenState } from "@/lib/kitchen";
+import { useLasting } from "./use-lasting";
+
+/** A stream that ends in good order is back sooner than this. */
+const DELAYED_AFTER_MS = 3000;
+
+/** Whether live updates have been away for a while. */
+export const useDelayedUpdates = ({
+  online,
+  liveStreamDegraded,
+}: Pick<KitchenState, "online" | "liveStreamDegraded">) =>
+  useLasting(online && liveStreamDegraded, DELAYED_AFTER_MS);
