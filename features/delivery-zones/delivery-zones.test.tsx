@@ -62,6 +62,19 @@ test("fees are read as the currency writes them, and the core ring stays on", as
   expect(screen.getByRole("button", { name: "Save Changes" })).toBeEnabled();
 });
 
+test("a save that only half succeeded can be taken back", async () => {
+  const { control, restaurant, press } = await open();
+  control.fail({ method: "PATCH", path: "/ops", status: 400, times: 1, message: "Not now." });
+  await press(/Standard/, "switch");
+  await press("Save Changes");
+  await screen.findByText("Not now.");
+  expect(restaurant.branches[0]).toMatchObject({ deliveryRadiusKm: 3 });
+  await press(/Standard/, "switch");
+  await press("Save Changes");
+  await screen.findByText("Delivery settings saved.");
+  expect(restaurant.branches[0]).toMatchObject({ deliveryRadiusKm: 5 });
+});
+
 test("a refused save keeps the edit, a read meanwhile too, and leaving asks first", async () => {
   const { control, press, fill, wait, stack } = await open();
   await press("Add Custom Zone");

@@ -1,8 +1,17 @@
 import { api } from "@/lib/api";
 import { type DeliveryBranch, parseBranch } from "@/lib/branch/delivery-branch";
 import { zonesFromBranch, zonesPayload } from "@/lib/branch/delivery-zones";
-import { readBranchAnew } from "@/lib/branch/read-branch-anew";
+import { readBranchRecord } from "@/lib/branch/read-branch-anew";
 import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
+
+export type Edit = {
+  /** As last read or saved. */
+  saved: DeliveryBranch;
+  /** With what staff changed since. */
+  branch: DeliveryBranch;
+  /** What a failed save sent: the platform may have it, or a part of it. */
+  tried?: DeliveryBranch;
+};
 
 /** What staff can change here. */
 const EDITABLE = ["deliveryRadiusKm", "deliveryFeeBasePence", "deliveryFeePerKmPence"] as const;
@@ -18,21 +27,18 @@ export const deliveryZoneSnapshot = (branch: DeliveryBranch) =>
  * Lays what staff changed over the branch as it stands now, so that nothing is undone that
  * colleagues did meanwhile. Gives the branch as it was written.
  */
-export async function saveDelivery(
-  before: DeliveryBranch,
-  edited: DeliveryBranch,
-  tenantId: string | undefined,
-): Promise<DeliveryBranch> {
-  const now = parseBranch(await readBranchAnew(before.id, tenantId)) ?? before;
-  const changed = EDITABLE.filter((field) => edited[field] !== before[field]);
-  const branch: DeliveryBranch = {
+export async function saveDelivery({ saved, branch, tried }: Edit): Promise<DeliveryBranch> {
+  const now = parseBranch(await readBranchRecord(saved.id)) ?? saved;
+  const isMeant = (field: (typeof EDITABLE)[number]) =>
+    branch[field] !== saved[field] || (!!tried && tried[field] !== saved[field]);
+  const written: DeliveryBranch = {
     ...now,
-    ...Object.fromEntries(changed.map((field) => [field, edited[field]])),
-    deliveryZones: edited.deliveryZones,
+    ...Object.fromEntries(EDITABLE.filter(isMeant).map((field) => [field, branch[field]])),
+    deliveryZones: branch.deliveryZones,
   };
-  const { id, currency, distanceUnit, deliveryZones, ...record } = branch;
+  const { id, currency, distanceUnit, deliveryZones, ...record } = written;
   await api.updateRestaurantBranch(id, record);
   resetRestaurantBranchesReadCache();
-  await api.patchRestaurantBranchOps(id, { deliveryZones: zonesPayload(zonesFromBranch(branch)) });
-  return branch;
+  await api.patchRestaurantBranchOps(id, { deliveryZones: zonesPayload(zonesFromBranch(written)) });
+  return written;
 }

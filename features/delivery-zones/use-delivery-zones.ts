@@ -11,20 +11,17 @@ import { useMarketSnapshot } from "@/lib/branch/market";
 import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { useTranslation } from "@/lib/i18n";
-import { deliveryZoneSnapshot, saveDelivery } from "./save-delivery";
+import { deliveryZoneSnapshot, type Edit, saveDelivery } from "./save-delivery";
 
 type Delivery = {
   restaurantName: string;
-  /** As last read or saved; none for a restaurant without a branch. */
-  saved?: DeliveryBranch;
-  /** With what staff changed since. */
-  branch?: DeliveryBranch;
+  /** None for a restaurant without a branch. */
+  edit?: Edit;
   openSheet?: "fees" | "radius";
 };
 
-/** What staff are at work on: no read may replace it. */
-const isChanged = ({ saved, branch }: Delivery) =>
-  !!saved && !!branch && deliveryZoneSnapshot(saved) !== deliveryZoneSnapshot(branch);
+const isUnsaved = ({ saved, branch, tried }: Edit) =>
+  !!tried || deliveryZoneSnapshot(saved) !== deliveryZoneSnapshot(branch);
 
 export function useDeliveryZones() {
   const { t } = useTranslation();
@@ -45,31 +42,39 @@ export function useDeliveryZones() {
     return () => dropNow();
   }, [isHydrated, session, currency, locale]);
 
-  const save = () =>
+  const isChanged = !!data?.edit && isUnsaved(data.edit);
+  const put = (edit: Edit) => change((held) => ({ ...held, edit, openSheet: undefined }));
+
+  const save = (edit: Edit) =>
     run(async () => {
-      if (!data?.saved || !data.branch) return;
-      const written = await saveDelivery(data.saved, data.branch, session?.tenantId);
+      const written = await saveDelivery(edit).catch((error) => {
+        put({ ...edit, tried: edit.branch });
+        throw error;
+      });
       // A read that began before the save would bring back what it changed.
       drop();
-      change((held) => ({ ...held, saved: written, branch: written }));
+      put({ saved: written, branch: written });
       toast.show({ tone: "success", title: t("suite.restaurant.zones.saved") });
     });
 
   return {
-    ...data,
+    restaurantName: data?.restaurantName,
+    branch: data?.edit?.branch,
+    openSheet: data?.openSheet,
     isLoading: !!running,
     error,
     reload,
     isSaving: isBusy,
-    isChanged: !!data && isChanged(data),
-    save,
+    isChanged,
+    save: () => {
+      if (data?.edit && isChanged) save(data.edit);
+    },
     /** The rings follow from the new settings: those that the platform kept no longer count. */
-    edit: (settings: Partial<DeliveryBranch>) =>
-      change((held) => ({
-        ...held,
-        branch: held.branch && { ...held.branch, ...settings, deliveryZones: undefined },
-        openSheet: undefined,
-      })),
+    edit: (settings: Partial<DeliveryBranch>) => {
+      if (!data?.edit) return;
+      const branch = { ...data.edit.branch, ...settings, deliveryZones: undefined };
+      put({ ...data.edit, branch });
+    },
     showSheet: (openSheet?: Delivery["openSheet"]) => change((held) => ({ ...held, openSheet })),
   };
 }
@@ -87,7 +92,11 @@ async function readDelivery(): Promise<ReadAnswer<Delivery>> {
   const brandName = brandRead.status === "fulfilled" ? brandNameFrom(brandRead.value) : undefined;
 
   return (held) =>
-    held && (held.openSheet || isChanged(held))
+    // Nothing may replace what staff are at work on.
+    held?.edit && (held.openSheet || isUnsaved(held.edit))
       ? { ...held, restaurantName: brandName ?? held.restaurantName }
-      : { restaurantName: brandName ?? branch?.name ?? "", saved: branch, branch };
+      : {
+          restaurantName: brandName ?? branch?.name ?? "",
+          edit: branch && { saved: branch, branch },
+        };
 }

@@ -6,16 +6,22 @@ import { readJsonObject } from "@/lib/json";
  * The branch as it stands now, for a change to be laid over it: branches are written whole, and a
  * copy from some minutes ago would undo what colleagues did meanwhile.
  */
+export async function readBranchRecord(branchId: number): Promise<RestaurantBranch> {
+  const branches = await api.listRestaurantBranches();
+  const branch = branches.find(({ id }) => Number(id) === branchId);
+  if (!branch) throw new StoreApiError("This branch no longer exists.", 404);
+  return branch;
+}
+
+/** The same with the restaurant's holidays on it. */
 export async function readBranchAnew(
   branchId: number,
   tenantId: string | undefined,
 ): Promise<RestaurantBranch> {
-  const [branches, holidays] = await Promise.all([
-    api.listRestaurantBranches(),
+  const [branch, holidays] = await Promise.all([
+    readBranchRecord(branchId),
     api.listStoreHourHolidays(tenantId),
   ]);
-  const branch = branches.find(({ id }) => Number(id) === branchId);
-  if (!branch) throw new StoreApiError("This branch no longer exists.", 404);
   return withHolidays(branch, holidays);
 }
 

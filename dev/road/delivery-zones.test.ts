@@ -1,0 +1,45 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import { openApp, signIn } from "./browser.ts";
+
+test("staff change where the branch delivers and for what fee, with a map to look at", async (t) => {
+  const { page, platform, problems, url } = await openApp(t);
+  await signIn(page);
+  await page.getByRole("tab", { name: /^Orders/ }).waitFor();
+  await page.goto(`${url}/delivery-zones`);
+  const [branch] = platform.control.restaurant().branches;
+  assert.ok(branch);
+  const before = structuredClone(branch);
+
+  // A picture stands in the map's place until the map is there.
+  const map = page.frameLocator('iframe[title="Delivery Zones"]');
+  await map.getByLabel("Delivery Zones").waitFor({ timeout: 60_000 });
+
+  await page.getByRole("button", { name: "Add Custom Zone" }).click();
+  await page.getByLabel("Outer radius (mi)").fill("6");
+  await page.getByRole("button", { name: "Use this radius" }).click();
+  await page.getByText("3.1-6 mi").waitFor();
+  await page.getByRole("button", { name: "Edit Global Fees" }).click();
+  await page.getByLabel("Base delivery fee").fill("2.49");
+  await page.getByRole("button", { name: "Update fees" }).click();
+
+  // On another device a colleague pauses the branch and changes its least order.
+  Object.assign(branch, {
+    storeOpen: false,
+    pausedUntil: "2099-01-01T12:00:00Z",
+    minOrderPence: 1500,
+  });
+  await page.getByRole("button", { name: "Save Changes" }).click();
+  await page.getByText("Delivery settings saved.").waitFor();
+  const { deliveryZones, ...saved } = branch;
+  assert.deepEqual(saved, {
+    ...before,
+    deliveryRadiusKm: 6 / 0.621371192,
+    deliveryFeeBasePence: 249,
+    storeOpen: false,
+    pausedUntil: "2099-01-01T12:00:00Z",
+    minOrderPence: 1500,
+  });
+  assert.equal((deliveryZones as unknown[]).length, 3);
+  assert.deepEqual(problems, []);
+});
