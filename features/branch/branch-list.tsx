@@ -56,7 +56,7 @@ export function BranchListPlaceholder({ hasTwoColumns }: { hasTwoColumns: boolea
   const { radius, space } = useSuiteTheme();
   const bone: ReactNode = (
     <View style={hasTwoColumns && column}>
-      <SuiteSkeleton height={96} radius={radius.xl} />
+      <SuiteSkeleton tone="strong" height={96} radius={radius.xl} />
     </View>
   );
   return (

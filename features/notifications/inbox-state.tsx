@@ -33,9 +33,9 @@ export function InboxState({ inbox }: InboxStateProps) {
         accessibilityLabel={t("suite.skeleton.a11y")}
         style={{ gap: space[8] }}
       >
-        <SuiteSkeleton height={72} radius={16} />
-        <SuiteSkeleton height={72} radius={16} />
-        <SuiteSkeleton height={72} radius={16} />
+        <SuiteSkeleton tone="strong" height={72} radius={16} />
+        <SuiteSkeleton tone="strong" height={72} radius={16} />
+        <SuiteSkeleton tone="strong" height={72} radius={16} />
       </View>
     );
   }

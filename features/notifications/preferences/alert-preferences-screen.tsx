@@ -51,8 +51,8 @@ export function NotificationsPrefsScreen() {
           accessibilityLabel={t("suite.skeleton.a11y")}
           style={{ gap: space[12] }}
         >
-          <SuiteSkeleton height={76} radius={radius.card} />
-          <SuiteSkeleton height={76} radius={radius.card} />
+          <SuiteSkeleton tone="strong" height={76} radius={radius.card} />
+          <SuiteSkeleton tone="strong" height={76} radius={radius.card} />
         </View>
       )}
       {error &&
