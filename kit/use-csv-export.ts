@@ -12,7 +12,7 @@ export function useCsvExport(tenantId: string) {
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
 
-  const exportCsv = (range: { from: string; to: string }, name: string) =>
+  const exportCsv = (range: { from: string; to: string; calendar?: string }, name: string) =>
     run(async () => {
       // A download that meets a token out of date fails; other calls would renew it.
       await ensureFreshAccessToken(api, useSessionStore);

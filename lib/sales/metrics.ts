@@ -92,11 +92,8 @@ export function formatShortDate(value?: string, locale = "en"): string {
   });
 }
 
-function dayLabel(day: string, locale: string, fields: Intl.DateTimeFormatOptions): string {
-  const date = noon(day);
-  if (Number.isNaN(date.getTime())) return day.slice(5);
-  return new Intl.DateTimeFormat(locale, { ...fields, timeZone: "UTC" }).format(date);
-}
+const dayLabel = (day: string, locale: string, fields: Intl.DateTimeFormatOptions) =>
+  formatSuiteDate(noon(day), locale, "UTC", fields) || day.slice(5);
 
 export const weekdayLabel = (day: string, locale = "en") =>
   dayLabel(day, locale, { weekday: "short" });

@@ -1,5 +1,5 @@
-import { ComingTab } from "@/shell/coming-tab";
+import { InsightsScreen } from "@/features/insights/insights-screen";
 
 export default function AnalyticsScreen() {
-  return <ComingTab name="analytics" />;
+  return <InsightsScreen />;
 }

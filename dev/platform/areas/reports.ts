@@ -84,19 +84,29 @@ function topProducts(sales: Order[], currency: string) {
     .slice(0, 10);
 }
 
+/** The parts of a day that the platform tells apart, as hours from and to. */
+const slots = [
+  [11, 12],
+  [12, 14],
+  [14, 17],
+  [17, 21],
+  [21, 23],
+] as const;
+
 function peakHours(sales: Order[], timeZone: string) {
-  const slots = Map.groupBy(sales, ({ createdAt }) => {
-    const start = Math.floor(zonedDayAndHour(createdAt, timeZone).hour / 2) * 2;
-    return `${start}-${start + 2}`;
-  });
-  const most = Math.max(0, ...[...slots.values()].map((orders) => orders.length));
-  return [...slots]
-    .map(([slot, { length: orderCount }]) => ({
+  const hours = sales.map(({ createdAt }) => zonedDayAndHour(createdAt, timeZone).hour);
+  const counts = slots.map(([from, to]) => ({
+    slot: `${from}-${to}`,
+    orderCount: hours.filter((hour) => hour >= from && hour < to).length,
+  }));
+  const most = Math.max(0, ...counts.map(({ orderCount }) => orderCount));
+  return counts
+    .filter(({ orderCount }) => orderCount > 0)
+    .map(({ slot, orderCount }) => ({
       slot,
       orderCount,
       intensity: orderCount > most * 0.7 ? "peak" : orderCount > most * 0.35 ? "med" : "low",
-    }))
-    .sort((one, other) => Number.parseInt(one.slot, 10) - Number.parseInt(other.slot, 10));
+    }));
 }
 
 function cohort(restaurant: Restaurant, sales: Order[]) {

@@ -1,0 +1,47 @@
+import { SuiteBarChart, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { View } from "react-native";
+import type { TrendBar } from "@/lib/sales/period-totals";
+import { EmptyNote, TitledCard } from "./titled-card";
+
+export type RevenueTrendCardProps = {
+  title: string;
+  caption?: string;
+  bars: TrendBar[];
+  empty: string;
+  accessibilityLabel: string;
+};
+
+export function RevenueTrendCard(props: RevenueTrendCardProps) {
+  const { title, caption, bars, empty, accessibilityLabel } = props;
+  return (
+    <TitledCard title={title} trailing={!!caption && <Caption>{caption}</Caption>}>
+      {bars.some(({ sales }) => sales > 0) ? (
+        <SuiteBarChart
+          data={bars.map(({ label, sales }) => ({ label, value: sales }))}
+          accessibilityLabel={accessibilityLabel}
+        />
+      ) : (
+        <EmptyNote>{empty}</EmptyNote>
+      )}
+    </TitledCard>
+  );
+}
+
+function Caption({ children }: { children: string }) {
+  const { colors, radius, space } = useSuiteTheme();
+  return (
+    <View
+      style={{
+        maxWidth: "48%",
+        paddingHorizontal: space[12],
+        paddingVertical: space[4],
+        borderRadius: radius.xl,
+        backgroundColor: colors.primarySurface,
+      }}
+    >
+      <SuiteText variant="label" tone="primary" numberOfLines={2} style={{ textAlign: "right" }}>
+        {children}
+      </SuiteText>
+    </View>
+  );
+}

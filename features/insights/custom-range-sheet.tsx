@@ -1,0 +1,78 @@
+import { SuiteButton, SuiteDateField, SuiteSheet, SuiteText } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { useTranslation } from "@/lib/i18n";
+import { isValidRange, type ReportRange } from "@/lib/sales/report-range";
+import { rangeUpToNow } from "./use-range";
+
+type CustomRangeSheetProps = {
+  visible: boolean;
+  /** Where staff begin. */
+  range: ReportRange;
+  onClose: () => void;
+  onApply: (range: ReportRange) => void;
+};
+
+export function CustomRangeSheet({ visible, range, onClose, onApply }: CustomRangeSheetProps) {
+  const { t } = useTranslation();
+  const [{ from, to }, setEntered] = useState(range);
+  const [hasFault, setHasFault] = useState(false);
+  const { to: today } = rangeUpToNow("today");
+
+  const enter = (days: Partial<ReportRange>) => {
+    setEntered((entered) => ({ ...entered, ...days }));
+    setHasFault(false);
+  };
+
+  const apply = () => {
+    if (!isValidRange(from, to, today)) return setHasFault(true);
+    onApply({ from, to });
+    onClose();
+  };
+
+  const messages = {
+    placeholder: t("suite.restaurant.analytics.datePlaceholder"),
+    invalidMessage: t("suite.restaurant.analytics.dateInvalid"),
+    rangeMessage: t("suite.restaurant.analytics.customInvalid"),
+  };
+  return (
+    <SuiteSheet
+      visible={visible}
+      title={t("suite.restaurant.analytics.customTitle")}
+      onClose={onClose}
+      footer={
+        <SuiteButton
+          label={t("suite.restaurant.analytics.customApply")}
+          fullWidth
+          onPress={apply}
+        />
+      }
+    >
+      <SuiteDateField
+        {...messages}
+        label={t("suite.restaurant.analytics.customFrom")}
+        value={from}
+        max={to || today}
+        onChange={(day) => enter({ from: day })}
+      />
+      <SuiteDateField
+        {...messages}
+        label={t("suite.restaurant.analytics.customTo")}
+        value={to}
+        min={from || undefined}
+        max={today}
+        onChange={(day) => enter({ to: day })}
+      />
+      {hasFault && (
+        <SuiteText
+          variant="caption"
+          tone="danger"
+          accessibilityRole="alert"
+          accessibilityLiveRegion="polite"
+          numberOfLines={3}
+        >
+          {messages.rangeMessage}
+        </SuiteText>
+      )}
+    </SuiteSheet>
+  );
+}

@@ -1,0 +1,57 @@
+import { act, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
+import { openApp } from "@/dev/test/open-app";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { routes } from "@/navigation/routes";
+
+const [HOUR, DAY] = [3_600_000, 24 * 3_600_000];
+
+const shows = (text: string | RegExp) => screen.findByText(text);
+const revenue = (amount: string) =>
+  screen.findByRole("summary", { name: new RegExp(`^Total Revenue, ${amount}`) });
+
+/** One sale at each of two branches. */
+const openInsights = () =>
+  openApp(routes.analytics, "owner", {
+    before(control) {
+      const [first, second] = control.restaurant().branches;
+      control.placeOrder({ status: "DELIVERED", branchId: first?.id, foodAmount: 1100 });
+      control.placeOrder({ status: "DELIVERED", branchId: second?.id, foodAmount: 2200 });
+    },
+  });
+
+test("another branch's figures never stand for this one's, also when its own can't be read", async () => {
+  const app = await openInsights();
+  await revenue("£11");
+  app.control.fail({ path: "/seller/dashboard", status: 403, message: "Not your branch." });
+  const branchId = Number(app.restaurant.branches[1]?.id);
+  await act(() => usePrefsStore.getState().setSelectedBranchId(branchId));
+  await shows("Not your branch.");
+  expect(screen.queryByText(/£11/)).toBeNull();
+  app.control.clearFaults();
+  await app.press("Try again");
+  await revenue("£22");
+});
+
+test("figures stay on the screen, under a word of warning, while others can't be read", async () => {
+  const app = await openInsights();
+  await revenue("£11");
+  app.control.fail({ path: "/seller/dashboard", status: 403, message: "Not today." });
+  await app.press("Month", "tab");
+  await shows("Not today.");
+  await revenue("£11");
+  app.control.clearFaults();
+  await app.press("Try again");
+  await act(async () => {});
+  expect(screen.queryByText("Not today.")).toBeNull();
+});
+
+test("on a tablet that runs for days, today is today again when staff come back", async () => {
+  const app = await openInsights();
+  await app.press("Today", "tab");
+  await revenue("£11");
+  await act(async () => router.push(routes.orders));
+  jest.setSystemTime(Date.now() + DAY + HOUR);
+  await act(async () => router.push(routes.analytics));
+  await shows("No sales in this range yet.");
+});

@@ -1,0 +1,49 @@
+import type { SellerDashboard } from "@tamzo/api-client";
+import { api } from "@/lib/api";
+import { answerOf } from "@/lib/api/settled-read";
+import { mergeDashboardWithOrders } from "@/lib/sales/dashboard-from-orders";
+import { asFinite } from "@/lib/sales/metrics";
+import { previousRange, type ReportRange } from "@/lib/sales/report-range";
+import { completedOrdersThrough } from "./completed-orders";
+import { MOST_REVIEWS, type ReviewFigures, reviewFigures } from "./review-figures";
+
+export type Insights = {
+  /** The days of the two dashboards; absent until they are read. */
+  range?: ReportRange;
+  dashboard?: SellerDashboard;
+  /** As many days before. */
+  previous?: SellerDashboard;
+  reviews?: ReviewFigures;
+  /** Why the last read brought no dashboard. */
+  error?: unknown;
+};
+
+type Owner = { tenantId: string; branchId?: number };
+
+/** Gives how the figures of a range follow from what is held: what can't be read stays. */
+export async function readInsights({ tenantId, branchId }: Owner, range: ReportRange) {
+  const { from, to } = range;
+  const before = previousRange(from, to);
+  const [dashboard, previous, brand, reviews, completed] = await Promise.allSettled([
+    api.getSellerDashboard(tenantId, { from, to, branchId }),
+    api.getSellerDashboard(tenantId, { ...before, branchId }),
+    api.getRestaurantBrand(),
+    api.listRestaurantReviews("all", { limit: MOST_REVIEWS }),
+    completedOrdersThrough(tenantId, branchId, before.from),
+  ]);
+  const orders = answerOf(completed) ?? [];
+  const sales: Insights =
+    dashboard.status === "rejected"
+      ? { error: dashboard.reason }
+      : {
+          range,
+          dashboard: mergeDashboardWithOrders(dashboard.value, orders, from, to),
+          previous: mergeDashboardWithOrders(answerOf(previous), orders, before.from, before.to),
+          error: undefined,
+        };
+  if (reviews.status === "fulfilled") {
+    const total = asFinite(answerOf(brand)?.reviewCount);
+    sales.reviews = reviewFigures(reviews.value, total, range);
+  }
+  return (held: Insights = {}): Insights => ({ ...held, ...sales });
+}

@@ -1,0 +1,33 @@
+import { useSuiteAppActive } from "@tamzo/suite-ui";
+import { useIsFocused } from "expo-router";
+import { useEffect, useState } from "react";
+import { getMarketSnapshot } from "@/lib/branch/market";
+import { type ReportRange, type ReportRangeKey, reportRange } from "@/lib/sales/report-range";
+import { serverNow } from "@/lib/server-clock";
+
+export type RangeKey = ReportRangeKey | "custom";
+type Choice = { key: RangeKey; range: ReportRange };
+
+export const rangeUpToNow = (key: ReportRangeKey): ReportRange =>
+  reportRange(key, new Date(serverNow()), getMarketSnapshot().timezone);
+
+/** The days that staff look at. Those up to today move on when staff come back on another day. */
+export function useRange() {
+  const [choice, setChoice] = useState<Choice>(() => ({
+    key: "week",
+    range: rangeUpToNow("week"),
+  }));
+  const isFocused = useIsFocused();
+  const isInFront = useSuiteAppActive() && isFocused;
+  useEffect(() => {
+    if (!isInFront) return;
+    setChoice((held) =>
+      held.key === "custom" ? held : { key: held.key, range: rangeUpToNow(held.key) },
+    );
+  }, [isInFront]);
+  return {
+    ...choice,
+    choose: (key: ReportRangeKey) => setChoice({ key, range: rangeUpToNow(key) }),
+    chooseDays: (range: ReportRange) => setChoice({ key: "custom", range }),
+  };
+}
