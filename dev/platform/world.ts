@@ -167,6 +167,7 @@ export type Review = {
   orderNumber: string;
   buyerDisplayName: string;
   itemName: string;
+  /** These three are from 1 to 10. */
   foodQuality: number;
   deliverySpeed: number;
   packaging: number;

@@ -1,8 +1,8 @@
 import { type SuiteColorName, SuiteNoticeRow, useSuiteTheme } from "@tamzo/suite-ui";
+import { elapsedText } from "@/kit/elapsed-text";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
-import { type Translate, useTranslation } from "@/lib/i18n";
-import { formatCompactNoticeDate, notifyRelative } from "@/lib/relative-dates";
+import { useTranslation } from "@/lib/i18n";
 import type { NoticeKind, RestaurantNotice } from "./model";
 import { noticeHref } from "./notice-href";
 import { NoticeIcon } from "./notice-marks";
@@ -45,17 +45,3 @@ const LOOKS: Record<NoticeKind, { tile: SuiteColorName; ink: SuiteColorName }> =
   team: { tile: "skeletonStrong", ink: "inkMuted" },
   general: { tile: "primaryTint", ink: "primary" },
 };
-
-function elapsedText(createdAt: string, locale: string, now: number, t: Translate) {
-  const elapsed = notifyRelative(createdAt, locale, now);
-  switch (elapsed.kind) {
-    case "minutes":
-      return t("suite.restaurant.relative.agoMinutes", { count: elapsed.count });
-    case "hours":
-      return t("suite.restaurant.relative.agoHours", { count: elapsed.count });
-    case "days":
-      return t("suite.restaurant.relative.agoDaysShort", { count: elapsed.count });
-    case "clock":
-      return formatCompactNoticeDate(createdAt, locale, now);
-  }
-}

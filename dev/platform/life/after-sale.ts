@@ -61,9 +61,9 @@ function review(world: World, restaurant: Restaurant, order: Order) {
     orderNumber: order.orderNumber,
     buyerDisplayName: order.buyerDisplayName,
     itemName: line.title,
-    foodQuality: rating,
-    deliverySpeed: Math.min(5, rating + 1),
-    packaging: 4,
+    foodQuality: 2 * rating,
+    deliverySpeed: Math.min(10, 2 * rating + 1),
+    packaging: 8,
   });
   notify(world, restaurant, {
     category: "REVIEW",

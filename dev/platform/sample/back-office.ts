@@ -88,9 +88,9 @@ function addReviews(world: World, restaurant: Restaurant) {
       orderNumber: order.orderNumber,
       buyerDisplayName: order.buyerDisplayName,
       itemName: line.title,
-      foodQuality: rating,
-      deliverySpeed: world.chance.between(2, 5),
-      packaging: world.chance.between(3, 5),
+      foodQuality: 2 * rating,
+      deliverySpeed: 2 * world.chance.between(2, 5),
+      packaging: 2 * world.chance.between(3, 5),
       ...(reply && { sellerReply: reply, sellerRepliedAt: new Date(repliedAt).toISOString() }),
     });
   }

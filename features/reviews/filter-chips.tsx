@@ -1,0 +1,38 @@
+import { SuiteChip, SuiteRail, useSuiteTheme } from "@tamzo/suite-ui";
+import { useTranslation } from "@/lib/i18n";
+import type { ReviewFilter } from "./review-filters";
+
+type FilterChipsProps = {
+  value: ReviewFilter;
+  /** How many reviews wait for an answer; absent while unknown. */
+  needsReplyCount: number | undefined;
+  onChange: (filter: ReviewFilter) => void;
+};
+
+export function FilterChips({ value, needsReplyCount, onChange }: FilterChipsProps) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const labels: Record<ReviewFilter, string> = {
+    all: t("suite.restaurant.reviews.filterAll"),
+    needs_reply: t("suite.restaurant.reviews.filterNeedsReplyCount", {
+      count: needsReplyCount ?? t("suite.restaurant.analytics.dash"),
+    }),
+    positive: t("suite.restaurant.reviews.filterPositive"),
+    critical: t("suite.restaurant.reviews.filterCritical"),
+  };
+  return (
+    <SuiteRail gap={space[8]}>
+      {(Object.keys(labels) as ReviewFilter[]).map((filter) => (
+        <SuiteChip
+          key={filter}
+          density="compact"
+          label={labels[filter]}
+          selected={filter === value}
+          onPress={() => {
+            if (filter !== value) onChange(filter);
+          }}
+        />
+      ))}
+    </SuiteRail>
+  );
+}

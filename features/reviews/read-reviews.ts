@@ -1,0 +1,62 @@
+import {
+  asJsonObject,
+  type RestaurantReview,
+  type RestaurantReviewSummary,
+} from "@tamzo/api-client";
+import { api } from "@/lib/api";
+import { filterReviews, type ReviewFilter } from "./review-filters";
+
+export type Reviews = {
+  summary?: RestaurantReviewSummary;
+  list: RestaurantReview[];
+  /** The filter of the list; absent until one is read. */
+  filter?: ReviewFilter;
+  /** How many reviews were asked for. */
+  limit?: number;
+  restaurantName?: string;
+  /** Why the last read brought no summary or no list. */
+  summaryError?: unknown;
+  listError?: unknown;
+};
+
+/** Gives how the reviews follow from those that are held: what can't be read stays. */
+export async function readReviews(filter: ReviewFilter, limit: number) {
+  const [summary, list, brand] = await Promise.allSettled([
+    api.getRestaurantReviewSummary(),
+    api.listRestaurantReviews(filter, { limit }),
+    api.getRestaurantBrand(),
+  ]);
+  return (held: Reviews = { list: [] }): Reviews => ({
+    ...held,
+    ...(summary.status === "fulfilled"
+      ? { summary: summary.value, summaryError: undefined }
+      : { summaryError: summary.reason }),
+    ...(list.status === "fulfilled"
+      ? { list: filterReviews(list.value, filter), filter, limit, listError: undefined }
+      : { listError: list.reason }),
+    ...(brand.status === "fulfilled" && { restaurantName: nameOf(brand.value) }),
+  });
+}
+
+function nameOf(brand: unknown): string | undefined {
+  const { name, brandName, displayName } = asJsonObject(brand) ?? {};
+  const names = [name, brandName, displayName].filter((each) => typeof each === "string");
+  return names.map((each) => each.trim()).find(Boolean);
+}
+
+/** The reviews as they are once the platform has taken a reply. */
+export function withReply(reviews: Reviews, review: RestaurantReview, reply: string, at: string) {
+  const { list, filter = "all", summary } = reviews;
+  const answered = list.map((each) =>
+    each.id === review.id ? { ...each, sellerReply: reply, sellerRepliedAt: at } : each,
+  );
+  const open = summary?.needsReplyCount ?? 0;
+  return {
+    ...reviews,
+    list: filterReviews(answered, filter),
+    summary: summary && {
+      ...summary,
+      needsReplyCount: review.sellerReply ? open : Math.max(0, open - 1),
+    },
+  };
+}

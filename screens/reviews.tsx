@@ -1,0 +1,5 @@
+import { ReviewsScreen } from "@/features/reviews/reviews-screen";
+
+export default function ReviewsRoute() {
+  return <ReviewsScreen />;
+}
