@@ -120,6 +120,12 @@ export const useSessionStore = create<SessionStoreState>()((set, get) => ({
 
 export const isLiveStaffSession = () => useSessionStore.getState().session !== null;
 
+/** Whether somebody is known to be signed in; the stored session is read only after the start. */
+export const canReadPrivateRestaurantData = (
+  hydrated: boolean,
+  session: AuthSession | null | undefined,
+) => hydrated && !!session;
+
 /** There are no demo accounts. */
 export const isPreviewSession = (_session: AuthSession | null | undefined) => false;
 

@@ -70,8 +70,9 @@ export const guestRoutes: Routes = {
   },
 
   "DELETE /api/v1/promotions/{promotionId}": ({ restaurant, params }) => {
-    const place = restaurant.promotions.findIndex(({ id }) => String(id) === params.promotionId);
-    if (place < 0) throw new Refusal(404, "There is no such offer.");
-    restaurant.promotions.splice(place, 1);
+    const promotion = restaurant.promotions.find(({ id }) => String(id) === params.promotionId);
+    if (!promotion) throw new Refusal(404, "There is no such offer.");
+    // It stays on record: customers have used it.
+    promotion.active = false;
   },
 };

@@ -1,0 +1,96 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import type { Page } from "playwright-core";
+import { openApp, signIn } from "./browser.ts";
+
+const press = async (page: Page, name: string) => {
+  const button = page.getByRole("button", { name, exact: true }).last();
+  await button.click();
+};
+
+/** The app's tab is left for another one, and staff come back to it. */
+async function comeBack(page: Page) {
+  for (const state of ["hidden", "visible"]) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, "visibilityState", { value, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  }
+}
+
+test("money is paid out once, to an account that was left and set up again", async (t) => {
+  const { page, platform, problems, url } = await openApp(t);
+  const restaurant = platform.control.restaurant();
+  const day = new Date().toISOString();
+  const open = {
+    periodStart: day.slice(0, 10),
+    periodEnd: day.slice(0, 10),
+    status: "PENDING" as const,
+    createdAt: day,
+    updatedAt: day,
+  };
+  restaurant.statements.push(
+    { ...open, statementRef: "ST-1", netPence: 1234_56, currency: "GBP" },
+    { ...open, statementRef: "ST-2", netPence: 900_00, currency: "EUR" },
+  );
+  await page.context().route("https://tamzo.example/**", (route) => route.fulfill({ body: "" }));
+  const payouts: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/payouts/request")) payouts.push(request.method());
+  });
+
+  await signIn(page);
+  await page.getByRole("tab").first().waitFor();
+  await page.goto(`${url}/earnings`);
+  await page.getByText("£1,234.56").waitFor();
+  await press(page, "Request payout");
+  await page.getByRole("button", { name: "Send payout" }).click({ clickCount: 3, delay: 20 });
+  await page.getByText("Payout of £1,234.56 is on its way.").waitFor();
+  await page.getByText("There is no balance ready to transfer yet.").waitFor();
+  assert.deepEqual(payouts, ["POST"]);
+
+  const documents = page.waitForEvent("popup");
+  await page.getByRole("link", { name: /Tax Documents$/ }).click();
+  await press(page, "Download ST-1");
+  assert.equal((await documents).url(), "https://tamzo.example/en/seller/payouts");
+  await page.keyboard.press("Escape");
+
+  await press(page, "Manage payout account");
+  await press(page, "Disconnect account");
+  await page.getByRole("heading", { name: "Disconnect account" }).waitFor();
+  await press(page, "Disconnect account");
+  await page.getByText("Disconnect payout account?").waitFor();
+  await press(page, "Disconnect account");
+  await page.getByText("Connect payouts").waitFor();
+  assert.equal(restaurant.payoutAccount, null);
+
+  const provider = page.waitForEvent("popup");
+  await press(page, "Connect Stripe");
+  await (await provider).waitForURL(/\/earnings\/setup$/);
+  await comeBack(page);
+  await page.getByText("Account connected").last().waitFor();
+  assert.deepEqual(problems, []);
+});
+
+test("an offer is created, seen by customers and ended", async (t) => {
+  const { page, platform, problems, url } = await openApp(t);
+  await signIn(page);
+  await page.getByRole("tab").first().waitFor();
+  await page.goto(`${url}/promotions`);
+  await press(page, "Create promotion");
+  await page.getByLabel("Coupon code").fill("friday15");
+  await page.getByLabel("Percent off").fill("15");
+  await press(page, "Create promotion");
+  await page.getByText("FRIDAY15").waitFor();
+  const created = platform.control.restaurant().promotions.at(-1);
+  assert.equal(created?.discountValue, 15);
+
+  await press(page, "Deactivate");
+  await page.getByText("“FRIDAY15” will stop applying to new orders.").waitFor();
+  await press(page, "Deactivate");
+  await page.getByText("Promotion ended.").waitFor();
+  await press(page, "Show past promotions (1)");
+  await page.getByText("Ended", { exact: true }).waitFor();
+  assert.equal(created?.active, false);
+  assert.deepEqual(problems, []);
+});

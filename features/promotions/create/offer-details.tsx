@@ -1,0 +1,85 @@
+import {
+  formatMinorUnits,
+  SuiteCard,
+  SuiteChip,
+  SuiteField,
+  SuiteText,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { OpsSectionTitle } from "@/kit/ops-section-title";
+import { useTranslation } from "@/lib/i18n";
+import { DISCOUNT_TYPES, hasValue } from "./promotion-form";
+import type { PromotionEditor } from "./use-promotion-form";
+
+/** What the offer is called, and what it gives. */
+export function OfferDetails({ editor }: { editor: PromotionEditor }) {
+  const { form, currency, locale, isBusy, edit, faultOf, focus, inputRef } = editor;
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const example = formatMinorUnits(100, currency, locale) || t("suite.restaurant.promos.dash");
+  return (
+    <SuiteCard style={{ gap: space[16] }}>
+      <OpsSectionTitle>{t("suite.restaurant.promos.details")}</OpsSectionTitle>
+      <SuiteField
+        ref={inputRef("code")}
+        label={t("suite.restaurant.promos.codeLabel")}
+        placeholder={t("suite.restaurant.promos.codePlaceholder")}
+        value={form.code}
+        onChangeText={(code) => edit({ code })}
+        error={faultOf("code")}
+        editable={!isBusy}
+        maxLength={64}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => focus("description")}
+      />
+      <SuiteField
+        ref={inputRef("description")}
+        label={t("suite.restaurant.promos.descriptionLabel")}
+        value={form.description}
+        onChangeText={(description) => edit({ description })}
+        editable={!isBusy}
+        maxLength={500}
+        multiline
+      />
+      <View style={{ gap: space[8] }}>
+        <SuiteText variant="label" tone="inkSecondary">
+          {t("suite.restaurant.promos.discountType")}
+        </SuiteText>
+        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
+          {DISCOUNT_TYPES.map((type) => (
+            <SuiteChip
+              key={type}
+              label={t(`suite.restaurant.promos.types.${type}`)}
+              selected={type === form.type}
+              disabled={isBusy}
+              onPress={() => edit({ type })}
+            />
+          ))}
+        </View>
+      </View>
+      {hasValue(form.type) && (
+        <SuiteField
+          ref={inputRef("value")}
+          label={
+            form.type === "PERCENT"
+              ? t("suite.restaurant.promos.percentValue")
+              : t("suite.restaurant.promos.fixedValue", { example })
+          }
+          value={form.value}
+          onChangeText={(value) => edit({ value })}
+          error={faultOf("value")}
+          editable={!isBusy}
+          maxLength={12}
+          keyboardType="decimal-pad"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => focus("minOrder")}
+        />
+      )}
+    </SuiteCard>
+  );
+}

@@ -1,0 +1,72 @@
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { router } from "expo-router";
+import { openApp } from "@/dev/test/open-app";
+
+test("a promotion ends once the platform has agreed, and stays on the list as a past one", async () => {
+  const app = await openApp("/promotions");
+  await screen.findByText("10% off before three");
+  app.control.fail({ path: "/promotions/", method: "DELETE", status: 409, message: "Not now." });
+  await app.press("Deactivate");
+  await screen.findByText("“10% off before three” will stop applying to new orders.");
+  const confirm = () => app.user.press(screen.getAllByText("Deactivate").at(-1) as never);
+  await confirm();
+  await screen.findByText("Not now.");
+  screen.getByText("End this promotion?");
+
+  app.control.clearFaults();
+  // Staff go on without waiting for the list.
+  app.control.fail({ path: "/promotions?", delayMs: 20_000 });
+  await app.wait(1000);
+  await confirm();
+  await screen.findByText("Promotion ended.");
+  expect(screen.queryByText("End this promotion?")).toBeNull();
+  await app.press("Show past promotions (1)");
+  await screen.findByText("Ended");
+});
+
+test("a long list says how much of it is shown, and grows on request", async () => {
+  const app = await openApp("/promotions", "owner", {
+    before: (control) => {
+      const { promotions } = control.restaurant();
+      for (let id = 1; id < 250; id += 1) promotions.push({ ...promotions[0], id, code: `C${id}` });
+    },
+  });
+  await screen.findByText(/^Showing 200 of 250 promotions/);
+  await app.press("Load more promotions");
+  await waitFor(() => expect(screen.queryByText(/^Showing /)).toBeNull());
+});
+
+test("without a list there is only the reason for it, and no figures", async () => {
+  const app = await openApp("/promotions", "owner", {
+    before: (control) => control.fail({ path: "/promotions", status: 403, message: "Ask Maya." }),
+  });
+  await screen.findByText("Ask Maya.");
+  expect(screen.getAllByText("—")).toHaveLength(2);
+  app.control.clearFaults();
+  await app.press("Retry");
+  await screen.findByText("10% off before three");
+});
+
+test("an offer is checked, created once and shown; a half-written one isn't lost by mistake", async () => {
+  const app = await openApp("/promotions");
+  await app.press("Create promotion");
+  await app.press("Create promotion");
+  await screen.findByText("Enter a coupon code.");
+
+  await app.fill("Coupon code", "weekend20");
+  await screen.findByText("WEEKEND20");
+  await act(async () => router.back());
+  await screen.findByText("Discard your changes?");
+  await app.press("Keep editing");
+
+  await app.press("Fixed");
+  await app.fill("Amount off (for example £1.00)", "2.50");
+  await screen.findByText("£2.50 off");
+  app.control.fail({ path: "/promotions", method: "POST", delayMs: 3000, times: 1 });
+  await app.press("Create promotion");
+  await app.wait(4000);
+  await screen.findByText("Promotion created.");
+  await waitFor(() => expect(app.address()).toBe("/promotions"));
+  await screen.findByText("WEEKEND20");
+  expect(app.restaurant.promotions.at(-1)).toMatchObject({ discountValue: 2.5, currency: "GBP" });
+});

@@ -1,0 +1,5 @@
+import { CreatePromotionScreen } from "@/features/promotions/create/create-promotion-screen";
+
+export default function CreatePromotionRoute() {
+  return <CreatePromotionScreen />;
+}
