@@ -1,4 +1,5 @@
 import { mkdirSync, writeFileSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import { dirname, join } from "node:path";
 import { parseArgs } from "node:util";
 import { type Browser, chromium, type Page } from "playwright-core";
@@ -37,19 +38,21 @@ async function main() {
 
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const drawn = new Set<string>();
-  for (const [stateName, state] of chosen(states, values.state)) {
-    await Promise.all(
-      chosen(sizes, values.size).map(async ([sizeName, size]) => {
-        for await (const [screen, page] of visit(browser, state, size, isWanted)) {
-          const file = join(folder, pictureName(sizeName, stateName, screen));
-          mkdirSync(dirname(file), { recursive: true });
-          await page.screenshot({ path: file });
-          drawn.add(screen);
-        }
-      }),
-    );
-    console.log(`${stateName}: ${drawn.size} screens`);
-  }
+  const jobs = chosen(states, values.state).flatMap(([stateName, state]) =>
+    chosen(sizes, values.size).map(([sizeName, size]) => async () => {
+      for await (const [screen, page] of visit(browser, state, size, isWanted)) {
+        const file = join(folder, pictureName(sizeName, stateName, screen));
+        mkdirSync(dirname(file), { recursive: true });
+        await page.screenshot({ path: file });
+        drawn.add(screen);
+      }
+      console.log(`${stateName}, ${sizeName}`);
+    }),
+  );
+  const work = async () => {
+    for (let job = jobs.shift(); job; job = jobs.shift()) await job();
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, work));
   await browser.close();
   const names = (table: object) => Object.keys(table);
   writeFileSync(join(folder, "index.html"), overviewPage(names(sizes), names(states), [...drawn]));
