@@ -11,7 +11,7 @@ export const bytecodeFigures: Figure[] = [
   {
     what: "Bytecode for Android",
     yardstick: "an empty app with its libraries",
-    limit: { most: 1.5 },
+    limit: { most: 1.6 },
     measure: async () => bytesOfCode(builds.appForAndroid) / bytesOfCode(builds.emptyApp),
   },
 ];

@@ -59,6 +59,8 @@ export function startApp(opening: Opening) {
       NativeModule,
       SharedObject,
       SharedRef,
+      /** What a view takes and tells: the drawing keeps whatever it is given. */
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
       modules: standInModules("Expo module", expoModules(device), report),
     },
     __workletsModuleProxy: standIn("worklets", worklets, report),

@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
+import { appFiles, fileSystem } from "./app-files.ts";
 import type { Device } from "./device.ts";
-import { NativeModule, SharedObject } from "./expo-objects.ts";
+import { NativeModule, SharedObject, SharedRef } from "./expo-objects.ts";
 import { alike, ignored, type Modules, unset } from "./stand-in.ts";
 import { webRequests } from "./web-requests.ts";
 
@@ -16,12 +17,13 @@ export const expoModules = (device: Device): Modules => ({
     "nativeApplicationVersion",
     "nativeBuildVersion",
   ),
-  ExpoAsset: { downloadAsync: async (url: string) => url },
+  ExpoAsset: appFiles,
   ExpoAudio: audio(device.sounds),
   ExpoFetchModule: webRequests(device),
   ExpoFontLoader: { getLoadedFonts: () => [], ...alike(done, "loadAsync") },
   ExpoFontUtils: {},
   ExpoHaptics: alike(done, "impactAsync", "selectionAsync"),
+  ExpoImage: { Image: SharedRef, ViewPrototypes: {} },
   ExpoIntentLauncher: {},
   ExpoLinking: withEvents(),
   ExpoNotificationCategoriesModule: alike(done, "setNotificationCategoryAsync"),
@@ -70,8 +72,15 @@ export const expoModules = (device: Device): Modules => ({
     ),
   }),
   ExponentConstants: { manifest, ...unset("appOwnership", "name") },
+  FileSystem: fileSystem,
   NotificationsServerRegistrationModule: {},
-  ...unset("ExpoDomWebViewModule", "ExpoGo", "ExpoRouterNativeLinkPreview", "NativeModulesProxy"),
+  ...unset(
+    "ExpoDomWebViewModule",
+    "ExpoGo",
+    "ExpoObserve",
+    "ExpoRouterNativeLinkPreview",
+    "NativeModulesProxy",
+  ),
 });
 
 const secureStorage = (stored: Map<string, string>) => ({

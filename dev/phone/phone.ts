@@ -62,6 +62,12 @@ export async function openPhone(test: TestContext) {
     press,
     see: (text: string) => until(`"${text}"`, () => find(says(text))),
     seeNoMore: (text: string) => until(`the end of "${text}"`, () => !find(says(text))),
+    /** The page that a web view is given. */
+    webPage: () =>
+      until("a page in a web view", () => {
+        const { newSource } = find(({ name }) => name === "RNCWebView")?.props ?? {};
+        return (newSource as { html?: string } | undefined)?.html;
+      }),
     ring: () => until("the alarm", () => app.device.sounds.size > 0),
     fallSilent: () => until("the end of the alarm", () => app.device.sounds.size === 0),
 

@@ -51,6 +51,7 @@ export const reactNativeModules = (device: Device): Modules => ({
   RNCAsyncStorage: plainStorage(device.storage.plain),
   RNCNetInfo: { getCurrentState: async () => network, ...ignored("configure"), ...events },
   RNCSafeAreaContext: constants({}),
+  RNCWebViewModule: {},
   RNEdgeToEdge: {},
   RNGestureHandlerModule: {},
   RNSModule: {},
@@ -65,6 +66,7 @@ export const reactNativeModules = (device: Device): Modules => ({
     "AsyncSQLiteDBStorage",
     "EXDevLauncher",
     "ExpoGo",
+    "ExpoObserve",
     "ExpoUpdates",
     "ExponentConstants",
     "FrameRateLogger",
@@ -88,6 +90,9 @@ const plainStorage = (stored: Map<string, string>) => ({
   multiSet(entries: [string, string][], done: Done<void>) {
     for (const [key, text] of entries) stored.set(key, text);
     done(null);
+  },
+  getAllKeys(done: Done<string[]>) {
+    done(null, [...stored.keys()]);
   },
   multiRemove(keys: string[], done: Done<void>) {
     for (const key of keys) stored.delete(key);
