@@ -15,7 +15,7 @@ type InboxStateProps = { inbox: ReturnType<typeof useNotices> };
 /** What stands above the notices, or in their place while there are none. */
 export function InboxState({ inbox }: InboxStateProps) {
   const { t } = useTranslation();
-  const { space } = useSuiteTheme();
+  const { space, type } = useSuiteTheme();
   const { notices, error, isLoaded, refresh } = inbox;
   const retry = t("suite.restaurant.notifications.retry");
   if (error) {
@@ -31,7 +31,8 @@ export function InboxState({ inbox }: InboxStateProps) {
         accessible
         accessibilityRole="progressbar"
         accessibilityLabel={t("suite.skeleton.a11y")}
-        style={{ gap: space[8] }}
+        // Where the first notice will stand, below the name of its day.
+        style={{ gap: space[8], paddingTop: space[12] + type.title.line + space[8] }}
       >
         <SuiteSkeleton tone="strong" height={72} radius={16} />
         <SuiteSkeleton tone="strong" height={72} radius={16} />

@@ -70,7 +70,11 @@ export function NoticeList({ inbox, onOpen }: NoticeListProps) {
         maxToRenderPerBatch={10}
         updateCellsBatchingPeriod={40}
         windowSize={7}
-        contentContainerStyle={{ paddingHorizontal: space[12], paddingBottom: space[24] }}
+        contentContainerStyle={{
+          paddingHorizontal: space[12],
+          paddingTop: space[4],
+          paddingBottom: space[24],
+        }}
       />
     </View>
   );
