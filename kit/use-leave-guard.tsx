@@ -12,6 +12,8 @@ type LeaveGuard = {
   /** The question, where it isn't the usual one about changes. */
   title?: MessageKey;
   body?: MessageKey;
+  stayLabel?: MessageKey;
+  discardLabel?: MessageKey;
   onDiscard?: () => void;
 };
 
@@ -25,6 +27,8 @@ export function useLeaveGuard({
   isBusy = false,
   title = "common.unsavedChangesTitle",
   body = "common.unsavedChangesBody",
+  stayLabel = "common.keepEditing",
+  discardLabel = "common.discardChanges",
   onDiscard,
 }: LeaveGuard) {
   const { t } = useTranslation();
@@ -57,8 +61,8 @@ export function useLeaveGuard({
       dispatch={leave}
       title={t(title)}
       body={t(body)}
-      stayLabel={t("common.keepEditing")}
-      discardLabel={t("common.discardChanges")}
+      stayLabel={t(stayLabel)}
+      discardLabel={t(discardLabel)}
       onDiscard={onDiscard}
     />
   );

@@ -183,9 +183,9 @@ test("figures, money and guests", async () => {
   expect((await api.getRestaurantReviewSummary()).needsReplyCount).toBe(needsReplyCount - 1);
 
   await api.createPromotion({ code: "TEA", discountType: "PERCENT", discountValue: 5 });
-  const { items, total } = await api.listPromotionsPage(tenant);
+  const { items } = await api.listPromotionsPage(tenant);
   await api.deletePromotion(items.at(-1)?.id ?? 0, tenant);
-  expect((await api.listPromotionsPage(tenant)).total).toBe(total - 1);
+  expect((await api.listPromotionsPage(tenant)).items.at(-1)?.active).toBe(false);
 });
 
 test("notices, devices and help", async () => {

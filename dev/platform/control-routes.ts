@@ -61,6 +61,14 @@ const commands: Record<`${"GET" | "POST" | "DELETE"} /__control${string}`, Comma
     about: 'nothing comes through any more, heartbeats included, until {"silent": false}',
     run: (control, _, { silent }) => control.silenceStreams(silent !== false),
   },
+  "POST /__control/chats/drop": {
+    about: "break the sockets of the support chat",
+    run: (control) => ({ dropped: control.dropChats() }),
+  },
+  "POST /__control/chats/message": {
+    about: 'support writes into the newest conversation, {"body": "Hello!"}',
+    run: (control, _, { body }) => control.writeAsSupport(String(body ?? "Hello!")),
+  },
   "POST /__control/tokens/expire": {
     about: "all access tokens given out so far are refused",
     run: (control) => control.expireTokens(),

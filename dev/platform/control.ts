@@ -3,6 +3,7 @@ import { moveCourier } from "./life/courier-life.ts";
 import { composeOrder, type OrderWishes } from "./life/new-order.ts";
 import * as life from "./life/order-life.ts";
 import { tellOrder } from "./life/order-status.ts";
+import { writeAsSupport } from "./life/support-chat.ts";
 import { Refusal } from "./routes.ts";
 import { sampleTenants } from "./sample/accounts.ts";
 import { findOrder, type JobStatus, type Order, type Restaurant, type World } from "./world.ts";
@@ -110,13 +111,26 @@ export function createControl(
     /** Gone means that every connection breaks, streams included. */
     setService(isUp: boolean) {
       state.isUp = isUp;
-      if (!isUp) state.world.streams.drop(true);
+      if (isUp) return;
+      state.world.streams.drop(true);
+      state.world.chatLinks.drop();
     },
 
     /** Ends all open streams, properly or, when broken, in the middle. */
     dropStreams: (broken = false) => state.world.streams.drop(broken),
     silenceStreams: (silent = true) => state.world.streams.setSilent(silent),
     openStreams: () => state.world.streams.count(),
+
+    /** Breaks the sockets of the support chat; the apps may open them again. */
+    dropChats: () => state.world.chatLinks.drop(),
+
+    /** Support writes into the newest conversation of a restaurant. */
+    writeAsSupport(body: string, tenantId?: string) {
+      const owner = restaurant(tenantId);
+      const thread = owner.chats.at(-1);
+      if (!thread) throw new Refusal(404, "There is no conversation yet.");
+      return writeAsSupport(state.world, owner, thread, body);
+    },
 
     expireTokens: () => state.world.tokens.expireAccess(),
 
@@ -127,6 +141,7 @@ export function createControl(
     /** Back to the first moment: sample data, no faults, nobody signed in. */
     reset() {
       state.world.streams.drop(true);
+      state.world.chatLinks.drop();
       faults.clear();
       state.isUp = true;
       state.world = freshWorld();

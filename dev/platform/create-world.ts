@@ -1,5 +1,6 @@
 import { createAgenda } from "./agenda.ts";
 import { createChance } from "./chance.ts";
+import { createChatLinks } from "./chat-links.ts";
 import { composeOrder } from "./life/new-order.ts";
 import { receiveOrder } from "./life/order-life.ts";
 import { SAMPLE_PASSWORD, sampleAccounts, sampleTeam, sampleTenants } from "./sample/accounts.ts";
@@ -36,6 +37,7 @@ export function createWorld({
     chance: createChance(seed),
     log,
     streams: createStreams(),
+    chatLinks: createChatLinks(),
     tokens: createTokens(time.now, accessTokenSeconds),
     accounts: [],
     restaurants: new Map(),

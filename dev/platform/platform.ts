@@ -1,4 +1,5 @@
 import { answer, authorise, type PlainAnswer, refusal } from "./answer.ts";
+import type { ChatLinks, ChatReader } from "./chat-links.ts";
 import { createControl } from "./control.ts";
 import { createWorld, type PlatformOptions } from "./create-world.ts";
 import { createFaults } from "./faults.ts";
@@ -65,6 +66,33 @@ export function createPlatform(options: PlatformOptions = {}) {
         }
       });
       return { answer: first, close };
+    },
+
+    /** Opens the socket of the support chat; undefined when the request asks for none. */
+    openChat(request: PlatformRequest, reader: ChatReader) {
+      const [path, search] = request.path.split("?");
+      if (path !== "/ws/chat") return undefined;
+      let link: ReturnType<ChatLinks["open"]> | undefined;
+      // A socket is opened without headers, so its token stands in the address.
+      const authorization = `Bearer ${new URLSearchParams(search).get("token")}`;
+      const answer = respond(request, () => {
+        try {
+          const { restaurant } = authorise(state.world, { ...request, headers: { authorization } });
+          link = state.world.chatLinks.open(restaurant.tenantId, reader);
+          return { status: 101, headers: {}, body: "" };
+        } catch (error) {
+          if (error instanceof Refusal) return refusal(error.status, error.message);
+          throw error;
+        }
+      });
+      return {
+        answer,
+        receive(frame: string) {
+          const { type, threadKey } = JSON.parse(frame);
+          if (type === "subscribe") link?.subscribe(threadKey);
+        },
+        close: () => link?.close(),
+      };
     },
 
     /** Plays everything that fell due by now: orders come in, couriers move, pauses end. */

@@ -5,6 +5,7 @@ import { setTimeout as sleep } from "node:timers/promises";
 import { runControl } from "./control-routes.ts";
 import type { Platform, PlatformRequest } from "./platform.ts";
 import { Refusal } from "./routes.ts";
+import { serveChats } from "./serve-chats.ts";
 import { readWebFile } from "./web-files.ts";
 
 export type PlatformServerOptions = {
@@ -37,6 +38,7 @@ export async function startPlatformServer(options: PlatformServerOptions) {
     });
     server.listen(port, host, resolve);
   });
+  const chats = serveChats(server, platform);
   const ticking = setInterval(platform.advance, TICK_MS);
   const { port: ownPort } = server.address() as AddressInfo;
 
@@ -45,6 +47,7 @@ export async function startPlatformServer(options: PlatformServerOptions) {
     url: `http://${host}:${ownPort}`,
     close() {
       clearInterval(ticking);
+      for (const socket of chats.clients) socket.terminate();
       server.closeAllConnections();
       return new Promise<void>((resolve) => server.close(() => resolve()));
     },

@@ -1,6 +1,7 @@
 import type { JsonObject, JsonValue } from "@tamzo/api-client";
 import type { Agenda } from "./agenda.ts";
 import type { Chance } from "./chance.ts";
+import type { ChatLinks } from "./chat-links.ts";
 import type { Streams } from "./streams.ts";
 import type { Tokens } from "./tokens.ts";
 
@@ -242,6 +243,7 @@ export type World = {
   chance: Chance;
   log: (line: string) => void;
   streams: Streams;
+  chatLinks: ChatLinks;
   tokens: Tokens;
   accounts: Account[];
   restaurants: Map<string, Restaurant>;

@@ -81,11 +81,12 @@ test("an offer is created, seen by customers and ended", async (t) => {
   await page.getByLabel("Coupon code").fill("friday15");
   await page.getByLabel("Percent off").fill("15");
   await press(page, "Create promotion");
-  await page.getByText("FRIDAY15").waitFor();
+  await page.getByText("Promotion created.").waitFor();
   const created = platform.control.restaurant().promotions.at(-1);
   assert.equal(created?.discountValue, 15);
 
-  await press(page, "Deactivate");
+  // The other one is the sample's.
+  await page.getByRole("button", { name: "Deactivate" }).nth(1).click();
   await page.getByText("“FRIDAY15” will stop applying to new orders.").waitFor();
   await press(page, "Deactivate");
   await page.getByText("Promotion ended.").waitFor();

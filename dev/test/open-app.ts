@@ -3,6 +3,7 @@ import { act, screen, userEvent } from "@testing-library/react-native";
 import { renderRouter } from "expo-router/testing-library";
 import { createPlatform, type PlatformOptions } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
+import { platformSocket } from "@/dev/platform/platform-socket";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
@@ -52,6 +53,7 @@ export async function openApp(
   const platform = createPlatform({ sampleOrders: false, accessTokenSeconds: 7200, ...options });
   const send = jest.fn(platformFetch(platform));
   globalThis.fetch = send;
+  globalThis.WebSocket = platformSocket(platform) as unknown as typeof WebSocket;
   await useSessionStore.getState().clearSession();
   await AsyncStorage.clear();
   if (account) {

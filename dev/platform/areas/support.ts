@@ -1,4 +1,5 @@
 import { text } from "../json.ts";
+import { letSupportAnswer, writeToChat } from "../life/support-chat.ts";
 import { type Call, Refusal, type Routes } from "../routes.ts";
 
 export const supportRoutes: Routes = {
@@ -30,19 +31,13 @@ export const supportRoutes: Routes = {
     threadOf(call).messages.slice(-Number(call.query.get("limit") ?? 50)),
 
   "POST /api/v1/support/chat/threads/{threadKey}/messages": (call) => {
-    const { world, account, body } = call;
+    const { world, restaurant, account, body } = call;
     const thread = threadOf(call);
     if (!text(body.body)) throw new Refusal(400, "Write a message first.");
-    const message = {
-      id: world.nextNumber(),
-      threadKey: thread.threadKey,
-      authorRole: account.role,
-      authorId: String(account.id),
-      authorTenantId: account.tenantId,
-      body: text(body.body),
-      createdAt: world.time.iso(),
-    };
-    thread.messages.push(message);
+    const asked = text(body.body);
+    const author = { role: account.role, id: String(account.id), tenantId: account.tenantId };
+    const message = writeToChat(world, restaurant, thread, author, asked);
+    letSupportAnswer(world, restaurant, thread, asked);
     return message;
   },
 };

@@ -1,0 +1,12 @@
+import { API_BASE } from "@/lib/env";
+
+/** The picture that a message stands for; undefined for one that is a text. */
+export function chatImageUrl(message: string): string | undefined {
+  const text = message.trim();
+  if (/\s/.test(text)) return undefined;
+  const address = text.startsWith("/") ? API_BASE + text : text;
+  const isPicture = /\.(png|jpe?g|gif|webp|heic)([?#]|$)/i.test(address);
+  // The platform's own store names no file types.
+  const isStored = address.includes("/media/");
+  return /^https?:\/\//i.test(address) && (isPicture || isStored) ? address : undefined;
+}

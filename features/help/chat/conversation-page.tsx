@@ -1,0 +1,104 @@
+import {
+  SuiteBanner,
+  SuiteChat,
+  SuiteIconButton,
+  useSuiteNavigationInset,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { OpsIcon } from "@/kit/icons/ops-icon";
+import { LoadError } from "@/kit/load-error";
+import { useLeaveGuard } from "@/kit/use-leave-guard";
+import { useSessionStore } from "@/lib/account/session";
+import { messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import { toSuiteChatMessages } from "../message-display";
+import { ChatFrame, ChatSkeleton } from "./chat-frame";
+import { ChatRow } from "./chat-row";
+import { useComposer } from "./use-composer";
+import { useConversation } from "./use-conversation";
+
+type ConversationPageProps = { threadKey: string; orderNumber: string };
+
+export function ConversationPage({ threadKey, orderNumber }: ConversationPageProps) {
+  const { t } = useTranslation();
+  const { colors, space } = useSuiteTheme();
+  const navigationInset = useSuiteNavigationInset();
+  const tenantId = useSessionStore(({ session }) => session?.tenantId);
+  const role = useSessionStore(({ session }) => session?.role);
+  const { conversation, messages, link, error, isLoading } = useConversation(threadKey);
+  const composer = useComposer(conversation, orderNumber);
+  const { guard } = useLeaveGuard({
+    hasChanges: composer.text.trim() !== "",
+    isBusy: composer.isBusy,
+    title: "common.unsentMessageTitle",
+    body: "common.unsentMessageBody",
+    stayLabel: "common.keepWriting",
+    discardLabel: "common.discardMessage",
+    onDiscard: () => composer.setText(""),
+  });
+  const isEmpty = messages.length === 0;
+  const retryLabel = t("suite.restaurant.help.retry");
+
+  const chat = (
+    <>
+      {!!error && (
+        <SuiteBanner
+          compact
+          tone="warning"
+          title={messageFromApiError(error, t)}
+          actionLabel={retryLabel}
+          onAction={conversation.retry}
+        />
+      )}
+      {link === "polling" && (
+        <SuiteBanner compact tone="warning" title={t("suite.restaurant.help.chatReconnecting")} />
+      )}
+      <View style={{ flex: 1, marginBottom: Math.max(navigationInset, space[12]) }}>
+        <SuiteChat
+          messages={toSuiteChatMessages(messages, tenantId, role)}
+          onSend={composer.send}
+          sending={composer.isBusy}
+          composerValue={composer.text}
+          onComposerChange={composer.setText}
+          composerPlaceholder={t("suite.restaurant.chat.placeholder")}
+          sendLabel={t("suite.restaurant.chat.send")}
+          newMessagesLabel={t("common.newMessages")}
+          emptyTitle={t("suite.restaurant.help.chatEmptyTitle")}
+          emptyBody={t("suite.restaurant.help.chatEmpty")}
+          renderMessage={(message) => <ChatRow message={message} />}
+          renderComposerLeading={() => (
+            <SuiteIconButton
+              shape="circle"
+              elevated={false}
+              accessibilityLabel={t("suite.restaurant.chat.attach")}
+              disabled={composer.isBusy}
+              onPress={composer.attach}
+            >
+              <OpsIcon name="chatPlus" size={20} color={colors.primary} />
+            </SuiteIconButton>
+          )}
+          accessibilityLabel={t("suite.restaurant.help.chatThread")}
+          includeBottomInset={false}
+        />
+      </View>
+    </>
+  );
+
+  return (
+    <ChatFrame isBusy={composer.isBusy}>
+      {isEmpty && isLoading && !error ? (
+        <ChatSkeleton />
+      ) : isEmpty && error && !isLoading ? (
+        <LoadError
+          title={messageFromApiError(error, t)}
+          retryLabel={retryLabel}
+          onRetry={conversation.retry}
+        />
+      ) : (
+        chat
+      )}
+      {guard}
+    </ChatFrame>
+  );
+}

@@ -1,0 +1,56 @@
+import type { AuthSession } from "@tamzo/api-client";
+import { useNavigation, useRouter } from "expo-router";
+import { useEffect, useState } from "react";
+import { LoadError } from "@/kit/load-error";
+import { messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import { helpChatHref } from "@/navigation/routes";
+import { ChatFrame, ChatSkeleton } from "./chat-frame";
+import { chatPrincipal, ensureSupportThread, lacksThreadKey } from "./support-thread";
+
+type StartingChatProps = { session: AuthSession; orderNumber: string };
+
+/** Opened without a thread, the chat makes one and goes on to its address. */
+export function StartingChat({ session, orderNumber }: StartingChatProps) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const navigation = useNavigation();
+  const [attempt, setAttempt] = useState(1);
+  const [failed, setFailed] = useState<{ attempt: number; error: unknown }>();
+
+  useEffect(() => {
+    let isWanted = true;
+    ensureSupportThread(session.tenantId, chatPrincipal(session), orderNumber || undefined).then(
+      (threadKey) => {
+        if (isWanted && navigation.isFocused()) {
+          router.replace(helpChatHref(threadKey, orderNumber));
+        }
+      },
+      (error: unknown) => {
+        if (isWanted) setFailed({ attempt, error });
+      },
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [session, orderNumber, attempt, router, navigation]);
+
+  const error = failed?.attempt === attempt && failed.error;
+  return (
+    <ChatFrame isBusy={!error}>
+      {error ? (
+        <LoadError
+          title={
+            lacksThreadKey(error)
+              ? t("suite.restaurant.help.chatFailed")
+              : messageFromApiError(error, t)
+          }
+          retryLabel={t("suite.restaurant.help.retry")}
+          onRetry={() => setAttempt(attempt + 1)}
+        />
+      ) : (
+        <ChatSkeleton />
+      )}
+    </ChatFrame>
+  );
+}

@@ -1,0 +1,36 @@
+import { type AuthSession, authSessionPrincipal } from "@tamzo/api-client";
+import { api } from "@/lib/api";
+
+const NO_KEY = "missing-thread-key";
+
+export const lacksThreadKey = (error: unknown) =>
+  error instanceof Error && error.message === NO_KEY;
+
+const beingCreated = new Map<string, Promise<string>>();
+
+/** Opens a thread with support and gives its key. Whoever asks meanwhile gets the same one. */
+export function ensureSupportThread(
+  tenantId: string | undefined,
+  principal: string,
+  orderNumber?: string,
+): Promise<string> {
+  const subject = [tenantId, principal, orderNumber].map((part) => part ?? "").join(":");
+  const underWay = beingCreated.get(subject);
+  if (underWay) return underWay;
+  const created = createThread({ tenantId, orderNumber }).finally(() =>
+    beingCreated.delete(subject),
+  );
+  beingCreated.set(subject, created);
+  return created;
+}
+
+export async function createThread(about: { tenantId?: string; orderNumber?: string }) {
+  const { threadKey } = await api.createChatThread({ threadType: "SUPPORT", ...about });
+  const key = String(threadKey ?? "").trim();
+  if (!key) throw new Error(NO_KEY);
+  return key;
+}
+
+/** Names who writes; without an account to go by, their restaurant. */
+export const chatPrincipal = (session: AuthSession) =>
+  authSessionPrincipal(session) ?? `tenant:${session.tenantId || "anonymous"}`;

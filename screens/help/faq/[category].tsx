@@ -1,0 +1,5 @@
+import { RestaurantFaqScreen } from "@/features/help/faq-screen";
+
+export default function FaqRoute() {
+  return <RestaurantFaqScreen />;
+}
