@@ -1,6 +1,4 @@
 import {
-  SuiteBanner,
-  SuiteRefreshControl,
   SuiteScreen,
   SuiteSkeleton,
   SuiteText,
@@ -23,7 +21,7 @@ import { DayEditor } from "./day-editor";
 import { DayRow } from "./day-row";
 import { EmergencyClose } from "./emergency-close";
 import { Holidays } from "./holidays";
-import { type Hours, useHours } from "./use-hours";
+import { useHours } from "./use-hours";
 
 export function HoursScreen() {
   const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
@@ -47,12 +45,8 @@ function HoursPage() {
       scroll
       contentMaxWidth={isWide ? 920 : undefined}
       contentStyle={{ gap: space[20] }}
-      refreshControl={
-        <SuiteRefreshControl
-          refreshing={running === "pulling"}
-          onRefresh={() => hours.load("pulling")}
-        />
-      }
+      refreshing={running === "pulling"}
+      onRefresh={() => hours.load("pulling")}
     >
       <SettingsBackHeader
         title={t("suite.restaurant.settings.hoursTitle")}
@@ -62,7 +56,13 @@ function HoursPage() {
         trailing={hub?.hoursReady && <OpenPill isOpen={hub.storeOpen} />}
       />
       {running === "opening" && week.length === 0 && <WeekSkeleton />}
-      <LoadMessage hours={hours} />
+      {hours.message && (
+        <LoadError
+          title={hours.message}
+          retryLabel={t("suite.restaurant.settings.retry")}
+          onRetry={() => hours.load(hub ? "retrying" : "opening")}
+        />
+      )}
       {week.length > 0 && (
         <View style={columns}>
           {week.map((day) => (
@@ -79,23 +79,6 @@ function HoursPage() {
       <EmergencyClose hours={hours} />
       <DayEditor hours={hours} />
     </SuiteScreen>
-  );
-}
-
-function LoadMessage({ hours: { hub, message, load } }: { hours: Hours }) {
-  const { t } = useTranslation();
-  if (!message) return null;
-  const retry = t("suite.restaurant.settings.retry");
-  return hub ? (
-    <SuiteBanner
-      compact
-      tone="warning"
-      title={message}
-      actionLabel={retry}
-      onAction={() => load("retrying")}
-    />
-  ) : (
-    <LoadError title={message} retryLabel={retry} onRetry={() => load("opening")} />
   );
 }
 

@@ -1,5 +1,4 @@
 import {
-  SuiteBanner,
   SuiteEnter,
   SuiteScreen,
   SuiteSkeleton,
@@ -41,20 +40,11 @@ function HubPage() {
       onRefresh={hub.refresh}
     >
       {running === "opening" && !record && <HubSkeleton />}
-      {message && !record && (
+      {message && (
         <LoadError
           title={message}
           retryLabel={t("suite.restaurant.settings.retry")}
-          onRetry={hub.open}
-        />
-      )}
-      {message && record && (
-        <SuiteBanner
-          compact
-          tone="warning"
-          title={message}
-          actionLabel={t("suite.restaurant.settings.retry")}
-          onAction={hub.refresh}
+          onRetry={record ? hub.refresh : hub.open}
         />
       )}
       {record && (

@@ -7,24 +7,18 @@ import type { Team } from "./use-team";
 /** How the reading of the team goes, and whether there is more of it. */
 export function TeamNotices({ team: { team, running, error, ...reads } }: { team: Team }) {
   const { t } = useTranslation();
-  const retry = t("suite.restaurant.settings.retry");
   const message = error ? messageFromApiError(error, t) : undefined;
-  if (!team) {
-    if (running === "opening") return <SuiteSkeleton height={88} radius={12} />;
-    return message && <LoadError title={message} retryLabel={retry} onRetry={reads.open} />;
-  }
   return (
     <>
+      {running === "opening" && !team && <SuiteSkeleton height={88} radius={12} />}
       {message && (
-        <SuiteBanner
-          compact
-          tone="warning"
+        <LoadError
           title={message}
-          actionLabel={retry}
-          onAction={reads.reload}
+          retryLabel={t("suite.restaurant.settings.retry")}
+          onRetry={team ? reads.reload : reads.open}
         />
       )}
-      {team.total > team.staff.length && (
+      {team && team.total > team.staff.length && (
         <>
           <SuiteBanner
             compact
