@@ -35,19 +35,32 @@ test("an owner's text stays until the owner changes it", async () => {
   expect(onComposerChange).toHaveBeenCalledWith("Hi there");
 });
 
-test("whoever has scrolled up is told of new messages, and left alone", async () => {
-  const scrollTo = (y: number) =>
-    fireEvent.scroll(screen.getByText("Hello"), {
-      nativeEvent: {
-        contentOffset: { x: 0, y },
-        contentSize: { width: 300, height: 1000 },
-        layoutMeasurement: { width: 300, height: 400 },
-      },
-    });
-  const pill = () => screen.queryByRole("button", { name: "New messages" });
-  const answers = (count: number) =>
-    Array.from({ length: count }, (_, at) => ({ id: `answer ${at}`, text: "Yes" }));
+const scrollTo = (y: number, height = 1000) =>
+  fireEvent.scroll(screen.getByText("Hello"), {
+    nativeEvent: {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 300, height },
+      layoutMeasurement: { width: 300, height: 400 },
+    },
+  });
+const hasHeight = (height: number) =>
+  fireEvent(screen.getByText("Hello"), "contentSizeChange", 300, height);
+const pill = () => screen.queryByRole("button", { name: "New messages" });
+const answers = (count: number) =>
+  Array.from({ length: count }, (_, at) => ({ id: `answer ${at}`, text: "Yes" }));
+
+test("a long chat that is still being drawn is not taken for one that was scrolled up", async () => {
   await render(chat());
+  await hasHeight(1000);
+  await scrollTo(600, 2000);
+  await hasHeight(2000);
+  await screen.rerender(chat({ messages: [hello, ...answers(1)] }));
+  expect(pill()).toBeNull();
+});
+
+test("whoever has scrolled up is told of new messages, and left alone", async () => {
+  await render(chat());
+  await hasHeight(1000);
   await scrollTo(580);
   await screen.rerender(chat({ messages: [hello, ...answers(1)] }));
   expect(pill()).toBeNull();

@@ -13,7 +13,10 @@ export function usePinnedEnd(content: string, nearEnd: number) {
   const isPinned = useRef(true);
   /** The list is on its way to the end by itself, which is no wish to stay further up. */
   const isTravelling = useRef(false);
-  const hasSize = useRef(false);
+  /** A message has come and its row is still to be drawn. */
+  const hasArrival = useRef(false);
+  /** How high the messages were when the list was last sent to their end. */
+  const knownHeight = useRef<number>(undefined);
   const [hasNews, setHasNews] = useState(false);
 
   function goToEnd(animated: boolean) {
@@ -23,6 +26,7 @@ export function usePinnedEnd(content: string, nearEnd: number) {
   }
 
   useEffect(() => {
+    hasArrival.current = knownHeight.current !== undefined;
     if (!isPinned.current) setHasNews(true);
   }, [content]);
 
@@ -36,10 +40,12 @@ export function usePinnedEnd(content: string, nearEnd: number) {
     listProps: {
       ref: list,
       scrollEventThrottle: 16,
-      // Not as a message arrives: its row has no height yet.
-      onContentSizeChange: () => {
-        if (isPinned.current) goToEnd(hasSize.current && !isStill);
-        hasSize.current = true;
+      // Not as a message arrives: its row has no height yet. A long list also grows by itself, as
+      // it draws one part after another, and then nobody should see it move.
+      onContentSizeChange: (_width: number, height: number) => {
+        knownHeight.current = height;
+        if (isPinned.current) goToEnd(hasArrival.current && !isStill);
+        hasArrival.current = false;
       },
       // The keyboard takes its room from the end.
       onLayout: () => {
@@ -52,7 +58,9 @@ export function usePinnedEnd(content: string, nearEnd: number) {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
         const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
         const isNear = below < nearEnd;
-        if (!isNear && isTravelling.current) return;
+        // The messages have grown under a list that didn't move; it is about to hear of it.
+        const hasGrown = Math.abs(contentSize.height - (knownHeight.current ?? 0)) > 1;
+        if (!isNear && (isTravelling.current || hasGrown)) return;
         isTravelling.current = false;
         isPinned.current = isNear;
         if (isNear) setHasNews(false);
