@@ -1,6 +1,7 @@
 import { SuiteGlyph, SuiteListRow, SuiteSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
 import { View, type ViewStyle } from "react-native";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { BranchChoice } from "./branch-choices";
 
@@ -52,7 +53,6 @@ export function BranchList(props: BranchListProps) {
 }
 
 export function BranchListPlaceholder({ hasTwoColumns }: { hasTwoColumns: boolean }) {
-  const { t } = useTranslation();
   const { radius, space } = useSuiteTheme();
   const bone: ReactNode = (
     <View style={hasTwoColumns && column}>
@@ -60,15 +60,10 @@ export function BranchListPlaceholder({ hasTwoColumns }: { hasTwoColumns: boolea
     </View>
   );
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={t("suite.skeleton.a11y")}
-      style={[{ gap: space[12] }, hasTwoColumns && inColumns]}
-    >
+    <LoadingGroup style={[{ gap: space[12] }, hasTwoColumns && inColumns]}>
       {bone}
       {bone}
-    </View>
+    </LoadingGroup>
   );
 }
 

@@ -11,7 +11,7 @@ import {
 import { useRouter } from "expo-router";
 import { useState } from "react";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
-import { OpsLoadError } from "@/kit/load-error";
+import { ReadFailure } from "@/kit/load-error";
 import { useLasting } from "@/kit/use-lasting";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
@@ -55,7 +55,6 @@ export function BranchPicker() {
   const isWide = fitsTwoColumns(layout);
   const hasTwoColumns = isWide && branches.length > 1;
   const error = read.error ? messageFromApiError(read.error, t) : undefined;
-  const retry = () => void read.load("retrying");
   return (
     <SuiteScreen
       scroll
@@ -73,14 +72,12 @@ export function BranchPicker() {
         backDisabled={choice.isBusy}
         onBack={() => backOrReplace(router, routes.settings)}
       />
-      {error && branches.length === 0 && <OpsLoadError title={error} onRetry={retry} />}
-      {error && branches.length > 0 && (
-        <SuiteBanner
-          compact
-          tone="warning"
+      {error && (
+        <ReadFailure
+          hasContent={branches.length > 0}
           title={error}
-          actionLabel={t("suite.restaurant.ops.retry")}
-          onAction={retry}
+          retryLabel={t("suite.restaurant.ops.retry")}
+          onRetry={() => void read.load("retrying")}
         />
       )}
       {isSlow && <SuiteBanner compact title={t("common.saving")} />}

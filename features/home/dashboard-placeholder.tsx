@@ -1,20 +1,14 @@
 import { SuiteRestaurantDashboardSkeleton, SuiteScreen, useSuiteLayout } from "@tamzo/suite-ui";
-import { View } from "react-native";
-import { useTranslation } from "@/lib/i18n";
+import { LoadingGroup } from "@/kit/loading-group";
 
 /** Stands there until the first answer. */
 export function DashboardPlaceholder() {
-  const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   return (
     <SuiteScreen scroll tabInset padded={false} contentMaxWidth={isTablet ? 760 : undefined}>
-      <View
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={t("suite.skeleton.a11y")}
-      >
+      <LoadingGroup>
         <SuiteRestaurantDashboardSkeleton />
-      </View>
+      </LoadingGroup>
     </SuiteScreen>
   );
 }

@@ -10,6 +10,7 @@ import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { IncomingOrderCard } from "@/features/orders/queue/card";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { LoadingGroup } from "@/kit/loading-group";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
 import type { Decision } from "@/kit/orders/decision-sheets";
 import { useByTheClock } from "@/kit/use-by-the-clock";
@@ -106,13 +107,9 @@ function NoNewOrders({ kitchen }: { kitchen: KitchenState }) {
   const waiting = useByTheClock(() => (ready.length > 0 ? readyWaitingCopy(ready, t) : ""));
   if (kitchen.loading && kitchen.orders.length === 0) {
     return (
-      <View
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={t("suite.skeleton.a11y")}
-      >
+      <LoadingGroup>
         <SuiteRestaurantOrderQueueSkeleton embedded />
-      </View>
+      </LoadingGroup>
     );
   }
   // The banner above tells what went wrong; "no orders" would be untrue.

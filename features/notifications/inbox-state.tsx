@@ -1,12 +1,6 @@
-import {
-  SuiteBanner,
-  SuiteEmptyGlyph,
-  SuiteEmptyState,
-  SuiteSkeleton,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
-import { View } from "react-native";
-import { LoadError } from "@/kit/load-error";
+import { SuiteEmptyGlyph, SuiteEmptyState, SuiteSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
+import { ReadFailure } from "@/kit/load-error";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { useNotices } from "./use-notices";
 
@@ -17,27 +11,26 @@ export function InboxState({ inbox }: InboxStateProps) {
   const { t } = useTranslation();
   const { space, type } = useSuiteTheme();
   const { notices, error, isLoaded, refresh } = inbox;
-  const retry = t("suite.restaurant.notifications.retry");
   if (error) {
-    return notices.length > 0 ? (
-      <SuiteBanner compact tone="warning" title={error} actionLabel={retry} onAction={refresh} />
-    ) : (
-      <LoadError title={error} retryLabel={retry} onRetry={refresh} />
+    return (
+      <ReadFailure
+        hasContent={notices.length > 0}
+        title={error}
+        retryLabel={t("suite.restaurant.notifications.retry")}
+        onRetry={refresh}
+      />
     );
   }
   if (!isLoaded) {
     return (
-      <View
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={t("suite.skeleton.a11y")}
+      <LoadingGroup
         // Where the first notice will stand, below the name of its day.
         style={{ gap: space[8], paddingTop: space[12] + type.title.line + space[8] }}
       >
         <SuiteSkeleton tone="strong" height={72} radius={16} />
         <SuiteSkeleton tone="strong" height={72} radius={16} />
         <SuiteSkeleton tone="strong" height={72} radius={16} />
-      </View>
+      </LoadingGroup>
     );
   }
   if (notices.length > 0) return null;

@@ -9,6 +9,7 @@ import {
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { LoadError } from "@/kit/load-error";
+import { LoadingGroup } from "@/kit/loading-group";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import type { Promotions } from "./use-promotions";
@@ -29,15 +30,10 @@ export function PromotionsNotices({ promotions, hasVisible, hasOpen }: Promotion
   }
   if (promotions.isLoading) {
     return (
-      <View
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={t("suite.skeleton.a11y")}
-        style={{ gap: space[12] }}
-      >
+      <LoadingGroup style={{ gap: space[12] }}>
         <SuiteSkeleton tone="strong" height={160} radius={radius.card} />
         <SuiteSkeleton tone="strong" height={160} radius={radius.card} />
-      </View>
+      </LoadingGroup>
     );
   }
   return (

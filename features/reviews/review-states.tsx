@@ -1,15 +1,14 @@
 import { SuiteEmptyState, SuiteRestaurantReviewsSkeleton } from "@tamzo/suite-ui";
-import { View } from "react-native";
 import { ReadFailure } from "@/kit/load-error";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { useReviews } from "./use-reviews";
 
 export function ReviewsSkeleton() {
-  const { t } = useTranslation();
   return (
-    <View accessible accessibilityRole="progressbar" accessibilityLabel={t("suite.skeleton.a11y")}>
+    <LoadingGroup>
       <SuiteRestaurantReviewsSkeleton embedded />
-    </View>
+    </LoadingGroup>
   );
 }
 

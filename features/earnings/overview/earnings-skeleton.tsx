@@ -1,11 +1,10 @@
 import { SuiteSkeleton, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
-import { useTranslation } from "@/lib/i18n";
+import { LoadingGroup } from "@/kit/loading-group";
 
 /** Bones where the balance, the two weeks, the two charts and the first rows will stand. */
 export function EarningsSkeleton() {
-  const { t } = useTranslation();
   const { radius, space } = useSuiteTheme();
   const isWide = fitsTwoColumns(useSuiteLayout());
   const bone = (height: number, isHalf = false) => (
@@ -14,12 +13,7 @@ export function EarningsSkeleton() {
     </View>
   );
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={t("suite.skeleton.a11y")}
-      style={{ gap: space[16] }}
-    >
+    <LoadingGroup style={{ gap: space[16] }}>
       {bone(104)}
       <View style={{ flexDirection: "row", gap: space[12] }}>
         {bone(92, true)}
@@ -31,6 +25,6 @@ export function EarningsSkeleton() {
       </View>
       {bone(68)}
       {bone(68)}
-    </View>
+    </LoadingGroup>
   );
 }

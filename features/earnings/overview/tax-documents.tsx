@@ -8,6 +8,7 @@ import {
 } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
@@ -59,15 +60,10 @@ export function TaxDocuments({ statements }: { statements?: PayoutStatement[] })
       >
         <View style={{ gap: space[12] }}>
           {!ofYear && (
-            <View
-              accessible
-              accessibilityRole="progressbar"
-              accessibilityLabel={t("suite.skeleton.a11y")}
-              style={{ gap: space[12] }}
-            >
+            <LoadingGroup style={{ gap: space[12] }}>
               <SuiteSkeleton height={control.buttonMd} radius={radius.button} />
               <SuiteSkeleton height={control.buttonMd} radius={radius.button} />
-            </View>
+            </LoadingGroup>
           )}
           {ofYear?.length === 0 && (
             <SuiteText tone="inkMuted">{t("suite.restaurant.earnings.taxEmpty")}</SuiteText>

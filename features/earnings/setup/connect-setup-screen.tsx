@@ -10,6 +10,7 @@ import {
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
 import { messageFromApiError } from "@/lib/api";
@@ -59,16 +60,11 @@ export function ConnectSetupScreen() {
         onBack={leave}
       />
       {!account && (running || !data) && (
-        <View
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel={t("suite.skeleton.a11y")}
-          style={{ gap: space[16] }}
-        >
+        <LoadingGroup style={{ gap: space[16] }}>
           <SuiteSkeleton tone="strong" height={80} radius={radius.card} />
           <SuiteSkeleton tone="strong" height={80} radius={radius.card} />
           <SuiteSkeleton tone="strong" height={48} radius={radius.button} />
-        </View>
+        </LoadingGroup>
       )}
       {!!accountError && (
         <SuiteBanner

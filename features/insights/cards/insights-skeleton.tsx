@@ -1,12 +1,10 @@
 import { SuiteRestaurantAnalyticsSkeleton } from "@tamzo/suite-ui";
-import { View } from "react-native";
-import { useTranslation } from "@/lib/i18n";
+import { LoadingGroup } from "@/kit/loading-group";
 
 export function InsightsSkeleton() {
-  const { t } = useTranslation();
   return (
-    <View accessible accessibilityRole="progressbar" accessibilityLabel={t("suite.skeleton.a11y")}>
+    <LoadingGroup>
       <SuiteRestaurantAnalyticsSkeleton embedded />
-    </View>
+    </LoadingGroup>
   );
 }

@@ -1,5 +1,4 @@
 import {
-  SuiteBanner,
   SuiteCard,
   SuiteScreen,
   SuiteSkeleton,
@@ -9,7 +8,8 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
-import { LoadError } from "@/kit/load-error";
+import { ReadFailure } from "@/kit/load-error";
+import { LoadingGroup } from "@/kit/loading-group";
 import { SettingsBackHeader } from "@/kit/settings";
 import { messageFromApiError } from "@/lib/api";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
@@ -28,7 +28,6 @@ export function NotificationsPrefsScreen() {
   const router = useRouter();
   const { preferences, saving, load, change, ...read } = useAlertPreferences();
   const error = read.error ? messageFromApiError(read.error, t) : undefined;
-  const retry = () => void load("retrying");
   return (
     <SuiteScreen
       scroll
@@ -45,28 +44,19 @@ export function NotificationsPrefsScreen() {
       />
       <DeviceAlertsBanner />
       {!preferences && !error && (
-        <View
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel={t("suite.skeleton.a11y")}
-          style={{ gap: space[12] }}
-        >
+        <LoadingGroup style={{ gap: space[12] }}>
           <SuiteSkeleton tone="strong" height={76} radius={radius.card} />
           <SuiteSkeleton tone="strong" height={76} radius={radius.card} />
-        </View>
+        </LoadingGroup>
       )}
-      {error &&
-        (preferences ? (
-          <SuiteBanner
-            compact
-            tone="warning"
-            title={error}
-            actionLabel={t("common.retry")}
-            onAction={retry}
-          />
-        ) : (
-          <LoadError title={error} retryLabel={t("common.retry")} onRetry={retry} />
-        ))}
+      {error && (
+        <ReadFailure
+          hasContent={preferences !== undefined}
+          title={error}
+          retryLabel={t("common.retry")}
+          onRetry={() => void load("retrying")}
+        />
+      )}
       {preferences && (
         <SuiteCard padded={false}>
           {SWITCHES.map(([key, label], place) => (

@@ -1,22 +1,16 @@
 import { SuiteEmptyGlyph, SuiteEmptyState, SuiteSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 
 /** Keeps the places of the order's parts until they are known. */
 export function OrderSkeleton() {
-  const { t } = useTranslation();
   const { space } = useSuiteTheme();
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={t("suite.skeleton.a11y")}
-      style={{ gap: space[16] }}
-    >
+    <LoadingGroup style={{ gap: space[16] }}>
       {[44, 80, 64, 191].map((height) => (
         <SuiteSkeleton key={height} tone="strong" height={height} radius={16} />
       ))}
-    </View>
+    </LoadingGroup>
   );
 }
 

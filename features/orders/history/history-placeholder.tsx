@@ -1,5 +1,6 @@
 import { SuiteEmptyState, SuiteSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { OrderHistory } from "./use-order-history";
 
@@ -16,15 +17,10 @@ export function HistoryPlaceholder({ history, isSearching }: HistoryPlaceholderP
   return (
     <View style={{ marginBottom: space[12] }}>
       {isWaiting ? (
-        <View
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel={t("suite.skeleton.a11y")}
-          style={{ gap: space[12] }}
-        >
+        <LoadingGroup style={{ gap: space[12] }}>
           <SuiteSkeleton tone="strong" height={140} radius={12} />
           <SuiteSkeleton tone="strong" height={140} radius={12} />
-        </View>
+        </LoadingGroup>
       ) : isSearching ? (
         <SuiteEmptyState
           iconName="search"

@@ -1,6 +1,6 @@
 import { SuiteEmptyState, SuiteRestaurantOrderQueueSkeleton } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
-import { View } from "react-native";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { routes } from "@/navigation/routes";
@@ -24,15 +24,12 @@ export function QueuePlaceholder(props: QueuePlaceholderProps) {
   if (kitchen.orders.length === 0) {
     if (kitchen.loading) {
       return (
-        <View
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel={t("suite.skeleton.a11y")}
+        <LoadingGroup
           // From the top, where the first order will stand.
           style={{ flexGrow: 1 }}
         >
           <SuiteRestaurantOrderQueueSkeleton embedded />
-        </View>
+        </LoadingGroup>
       );
     }
     if (!kitchen.online) {
