@@ -35,6 +35,9 @@ jest.mock("expo-audio", () => ({
   }),
 }));
 
+// The router's test kit would put it in the library's place. It lacks what rows to be swiped need.
+jest.mock("react-native-reanimated/mock", () => jest.requireActual("react-native-reanimated"));
+
 export type OpenAppOptions = PlatformOptions & {
   /** What happened on the platform before the app starts. */
   before?: (control: ReturnType<typeof createPlatform>["control"]) => unknown;

@@ -1,5 +1,3 @@
-import { ComingTab } from "@/shell/coming-tab";
+import { MenuListScreen } from "@/features/menu/menu-list-screen";
 
-export default function MenuListScreen() {
-  return <ComingTab name="menu" />;
-}
+export default MenuListScreen;

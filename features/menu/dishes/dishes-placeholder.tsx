@@ -1,0 +1,51 @@
+import { SuiteEmptyState, SuiteRestaurantMenuSkeleton } from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { useTranslation } from "@/lib/i18n";
+import type { DishChoice } from "./use-dish-choice";
+
+/** Stands where the dishes will be. */
+export function LoadingDishes() {
+  const { t } = useTranslation();
+  return (
+    <View accessible accessibilityRole="progressbar" accessibilityLabel={t("suite.skeleton.a11y")}>
+      <SuiteRestaurantMenuSkeleton embedded />
+    </View>
+  );
+}
+
+/** Says why there is no dish to see, and leads back to some. */
+export function NoDishes({ choice, onAdd }: { choice: DishChoice; onAdd: () => void }) {
+  const { t } = useTranslation();
+  const { search, filter, setFilter, clear } = choice;
+  if (search?.trim()) {
+    return (
+      <SuiteEmptyState
+        iconName="search"
+        title={t("suite.restaurant.menu.emptySearchTitle")}
+        body={t("suite.restaurant.menu.emptySearchBody")}
+        actionLabel={t("suite.restaurant.menu.clearFilters")}
+        onAction={clear}
+      />
+    );
+  }
+  if (filter !== "all") {
+    return (
+      <SuiteEmptyState
+        iconName="bag"
+        title={t("suite.restaurant.menu.emptyFilterTitle")}
+        body={t("suite.restaurant.menu.emptyFilterBody")}
+        actionLabel={t("suite.restaurant.menu.showAll")}
+        onAction={() => setFilter("all")}
+      />
+    );
+  }
+  return (
+    <SuiteEmptyState
+      iconName="bag"
+      title={t("suite.restaurant.menu.emptyTitle")}
+      body={t("suite.restaurant.menu.emptyBody")}
+      actionLabel={t("suite.restaurant.menu.addItem")}
+      onAction={onAdd}
+    />
+  );
+}

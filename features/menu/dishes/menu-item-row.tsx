@@ -1,0 +1,135 @@
+import {
+  SuiteCard,
+  SuitePressable,
+  SuiteSwitch,
+  SuiteText,
+  useSuiteLayout,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { useMarketSnapshot } from "@/lib/branch/market";
+import { useTranslation } from "@/lib/i18n";
+import { DishPhoto } from "../dish-photo";
+import { isLowStock, type MenuItem, moneyLabel } from "../model";
+import { SwipeRow } from "../swipe-row";
+import { DietaryBadges } from "./dietary-badges";
+import { DishStatus } from "./dish-status";
+
+export type MenuItemRowProps = {
+  item: MenuItem;
+  unavailableLabel: string;
+  editLabel: string;
+  deleteLabel: string;
+  photoLabel: string;
+  availableLabel: string;
+  /** It stands beside another one. */
+  grid?: boolean;
+  /** Something on the screen is being changed: the row takes no touch. */
+  busy?: boolean;
+  onToggle: (available: boolean) => void;
+  onEdit: () => void;
+  onDelete: () => void;
+};
+
+/** A dish in the menu: what it is, whether it is sold, and the way to change both. */
+export function MenuItemRow(props: MenuItemRowProps) {
+  const { item, editLabel, deleteLabel, grid = false, busy = false } = props;
+  const { onToggle, onEdit, onDelete } = props;
+  const { colors, space } = useSuiteTheme();
+  const { isCompact } = useSuiteLayout();
+  const photoSize = isCompact ? 56 : 64;
+  return (
+    <SwipeRow
+      busy={busy}
+      editLabel={editLabel}
+      deleteLabel={deleteLabel}
+      onEdit={onEdit}
+      onDelete={onDelete}
+    >
+      <SuiteCard
+        padded={false}
+        style={{
+          flexGrow: 1,
+          flexDirection: "row",
+          alignItems: "center",
+          minHeight: grid ? 128 : photoSize + space[24],
+          paddingRight: space[8],
+          borderColor: edgeOf(item, colors),
+          opacity: busy ? 0.55 : item.available ? 1 : 0.75,
+        }}
+      >
+        <SuitePressable
+          accessibilityLabel={`${item.name}. ${editLabel}`}
+          accessibilityState={{ disabled: busy, busy }}
+          accessibilityActions={[{ name: "delete", label: deleteLabel }]}
+          onAccessibilityAction={({ nativeEvent }) => {
+            if (nativeEvent.actionName === "delete" && !busy) onDelete();
+          }}
+          haptic="selection"
+          onPress={onEdit}
+          style={{ flex: 1, flexDirection: "row", gap: space[12], padding: space[12] }}
+        >
+          <DishPhoto url={item.photoUrl} size={photoSize} label={props.photoLabel} />
+          <DishTexts {...props} />
+        </SuitePressable>
+        <SuiteSwitch
+          value={item.available}
+          disabled={busy}
+          loading={busy}
+          accessibilityLabel={`${item.name}. ${props.availableLabel}`}
+          onValueChange={onToggle}
+        />
+      </SuiteCard>
+    </SwipeRow>
+  );
+}
+
+function DishTexts({ item, unavailableLabel, grid }: MenuItemRowProps) {
+  const { t } = useTranslation();
+  const { fonts, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
+  const locale = useMarketSnapshot((market) => market.locale);
+  return (
+    <View style={{ flex: 1, gap: space[4] }}>
+      <View style={{ gap: space[2], minHeight: grid ? 52 : undefined }}>
+        <SuiteText numberOfLines={lineLimit(2)} style={{ fontFamily: fonts.bodyBold }}>
+          {item.name}
+        </SuiteText>
+        <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
+          <SuiteText
+            variant="price"
+            tone={item.available ? "primary" : "inkMuted"}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+          >
+            {moneyLabel(item.pricePence, item.currency, locale)}
+          </SuiteText>
+          <SuiteText
+            variant="caption"
+            tone="inkMuted"
+            numberOfLines={lineLimit(2)}
+            style={{ flex: 1 }}
+          >
+            {item.sectionName}
+          </SuiteText>
+        </View>
+      </View>
+      <DietaryBadges item={item} />
+      {item.ageRestricted && (
+        <SuiteText variant="caption" tone="coral">
+          {t("suite.restaurant.menu.ageRestricted")}
+        </SuiteText>
+      )}
+      <DishStatus item={item} unavailableLabel={unavailableLabel} />
+    </View>
+  );
+}
+
+type EdgeColors = Record<"danger" | "warning" | "border", string>;
+
+function edgeOf({ available, stockCount }: MenuItem, colors: EdgeColors): string {
+  if (!available) return colors.danger;
+  return isLowStock(stockCount) ? colors.warning : colors.border;
+}

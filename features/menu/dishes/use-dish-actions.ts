@@ -1,0 +1,84 @@
+import { useSuiteToast } from "@tamzo/suite-ui";
+import { useState } from "react";
+import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { isLiveStaffSession } from "@/lib/account/session";
+import { api } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import { isItemAvailable, type MenuItem } from "../model";
+import type { MenuCatalog } from "../use-menu-catalog";
+
+/** A question that staff have yet to answer. */
+type Question = { kind: "howLongOff" | "delete"; item: MenuItem };
+
+/** Selling a dish, stopping it and deleting it, one at a time. */
+export function useDishActions({ patchItems, removeItems, load }: MenuCatalog) {
+  const { t } = useTranslation();
+  const toast = useSuiteToast();
+  const { isBusy, run } = useOneAtATime();
+  const [question, setQuestion] = useState<Question | null>(null);
+
+  async function applyAvailability(item: MenuItem, available: boolean, until: string | null) {
+    await writeAvailability(item.id, available, until);
+    const changed = { ...item, available, unavailableUntil: until };
+    const patch = { available: isItemAvailable(changed), unavailableUntil: until };
+    patchItems([{ id: item.id, patch }]);
+    await load("refresh");
+  }
+
+  return {
+    isBusy,
+    question,
+
+    toggleItem: (item: MenuItem, available: boolean) => {
+      if (!available) {
+        if (!isBusy) setQuestion({ kind: "howLongOff", item });
+        return;
+      }
+      run(async () => {
+        await applyAvailability(item, true, null);
+        if (item.stockCount === null || item.stockCount > 0) return;
+        toast.show({ tone: "warning", title: t("suite.restaurant.menu.soldOutPublishedHint") });
+      });
+    },
+
+    confirmEightySix: (until: string | null) => {
+      if (question?.kind !== "howLongOff") return;
+      run(async () => {
+        await applyAvailability(question.item, false, until);
+        setQuestion(null);
+      });
+    },
+
+    askToDelete: (item: MenuItem) => setQuestion({ kind: "delete", item }),
+
+    confirmDelete: () => {
+      if (question?.kind !== "delete") return;
+      const { id } = question.item;
+      run(async () => {
+        await api.deleteMenuItem(id);
+        removeItems([id]);
+        setQuestion(null);
+        toast.show({ tone: "success", title: t("suite.restaurant.menu.deleted") });
+        await load("refresh");
+      });
+    },
+
+    dismiss: () => {
+      if (!isBusy) setQuestion(null);
+    },
+  };
+}
+
+/**
+ * The dish itself is written too, so that a branch without a rule of its own follows. What ends by
+ * itself is left to the dish alone: a branch's rule would outlast it.
+ */
+async function writeAvailability(itemId: number, available: boolean, until: string | null) {
+  const branchId = usePrefsStore.getState().selectedBranchId;
+  if (isLiveStaffSession() && branchId !== null && (available || until === null)) {
+    const availableOverride = available ? null : false;
+    await api.upsertMenuBranchOverride({ branchId, itemId, availableOverride });
+  }
+  await api.setMenuItemAvailability({ itemId, available, unavailableUntil: until ?? undefined });
+}

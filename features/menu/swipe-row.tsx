@@ -1,0 +1,106 @@
+import {
+  SuitePressable,
+  type SuitePressableProps,
+  SuiteText,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { type ReactNode, useState } from "react";
+import { View } from "react-native";
+import Swipeable from "react-native-gesture-handler/ReanimatedSwipeable";
+
+type RowActions = {
+  editLabel: string;
+  deleteLabel: string;
+  onEdit: () => void;
+  onDelete: () => void;
+};
+
+/** A card that uncovers its actions when it is swiped to the left. */
+export function SwipeRow({
+  busy,
+  children,
+  ...actions
+}: RowActions & { busy: boolean; children: ReactNode }) {
+  const { colors, radius } = useSuiteTheme();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Swipeable
+      enabled={!busy}
+      friction={2}
+      overshootRight={false}
+      onSwipeableOpen={() => setOpen(true)}
+      onSwipeableWillClose={() => setOpen(false)}
+      renderRightActions={() => <SwipeActions visible={isOpen} {...actions} />}
+      containerStyle={{ flexGrow: 1, borderRadius: radius.card }}
+      // The buttons would show through a dimmed card.
+      childrenContainerStyle={{ flexGrow: 1, backgroundColor: colors.canvas }}
+    >
+      {children}
+    </Swipeable>
+  );
+}
+
+type SwipeActionsProps = RowActions & {
+  /** Until then they lie behind the card, and nothing may reach them. */
+  visible: boolean;
+};
+
+export function SwipeActions(props: SwipeActionsProps) {
+  const { visible, editLabel, deleteLabel, onEdit, onDelete } = props;
+  const { colors, space } = useSuiteTheme();
+  return (
+    <View
+      aria-hidden={!visible}
+      importantForAccessibility={visible ? "auto" : "no-hide-descendants"}
+      style={{ flexDirection: "row", gap: space[8], marginLeft: space[8] }}
+    >
+      <Action
+        label={editLabel}
+        color={colors.primary}
+        haptic="selection"
+        disabled={!visible}
+        onPress={onEdit}
+      />
+      <Action
+        label={deleteLabel}
+        color={colors.danger}
+        haptic="medium"
+        disabled={!visible}
+        onPress={onDelete}
+      />
+    </View>
+  );
+}
+
+type ActionProps = Pick<SuitePressableProps, "haptic" | "disabled"> & {
+  label: string;
+  color: string;
+  onPress: () => void;
+};
+
+function Action({ label, color, ...press }: ActionProps) {
+  const { control, fonts, radius } = useSuiteTheme();
+  return (
+    <SuitePressable
+      {...press}
+      accessibilityLabel={label}
+      style={{
+        width: Math.max(76, control.touch + 16),
+        minHeight: control.touch,
+        marginVertical: 2,
+        alignItems: "center",
+        justifyContent: "center",
+        borderRadius: radius.lg,
+        backgroundColor: color,
+      }}
+    >
+      <SuiteText
+        tone="onPrimary"
+        numberOfLines={2}
+        style={{ fontFamily: fonts.bodyBold, textAlign: "center" }}
+      >
+        {label}
+      </SuiteText>
+    </SuitePressable>
+  );
+}

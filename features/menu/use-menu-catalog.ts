@@ -1,0 +1,82 @@
+import { useIsFocused } from "expo-router";
+import { useEffect, useEffectEvent } from "react";
+import { useNewestRead } from "@/kit/use-newest-read";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
+import { api, messageFromApiError } from "@/lib/api";
+import { i18n } from "@/lib/i18n";
+import { keepUnchanged } from "@/lib/keep-unchanged";
+import { flattenItems, type MenuItem, type MenuSection, parseMenuSections } from "./model";
+
+type LoadMode = "initial" | "refresh";
+
+/** What the reads so far have brought; without sections none has succeeded yet. */
+type Held = { sections?: MenuSection[]; error?: string };
+
+export type MenuCatalog = ReturnType<typeof useMenuCatalog>;
+
+/** The selected branch's whole menu, read anew each time that its screen comes to the front. */
+export function useMenuCatalog() {
+  const { data, running, load: read, change } = useNewestRead<Held, LoadMode>();
+  const load = (mode: LoadMode = "initial") => read(mode, readMenu);
+
+  const isFocused = useIsFocused();
+  const isSignedIn = useSessionStore((store) => store.hydrated && store.session !== null);
+  const refresh = useEffectEvent(() => load("refresh"));
+  useEffect(() => {
+    if (isFocused && isSignedIn) void refresh();
+  }, [isFocused, isSignedIn]);
+
+  const changeItems = (next: (items: MenuItem[]) => MenuItem[]) =>
+    change((held) => ({
+      ...held,
+      sections: held.sections?.map((section) => ({ ...section, items: next(section.items) })),
+    }));
+
+  const sections = data?.sections ?? none;
+  return {
+    sections,
+    /** The others hold the dishes of deleted sections, and can't be changed. */
+    editableSections: sections.filter(isEditable),
+    items: flattenItems(sections),
+    loading: !data || (running === "initial" && !data.sections),
+    refreshing: running === "refresh" || (running !== undefined && !!data?.sections),
+    /** Stays until a read succeeds. */
+    error: data?.error,
+    load,
+    /** Shows what the platform has accepted, before the menu is read again. */
+    patchItems: (patches: { id: number; patch: Partial<MenuItem> }[]) => {
+      const byId = new Map(patches.map(({ id, patch }) => [id, patch]));
+      changeItems((items) =>
+        items.map((item) => (byId.has(item.id) ? { ...item, ...byId.get(item.id) } : item)),
+      );
+    },
+    removeItems: (ids: number[]) =>
+      changeItems((items) => items.filter(({ id }) => !ids.includes(id))),
+  };
+}
+
+export type EditableSection = MenuSection & { id: number };
+
+const isEditable = (section: MenuSection): section is EditableSection => section.id !== null;
+
+const none: MenuSection[] = [];
+
+async function readMenu(): Promise<(held: Held | undefined) => Held> {
+  try {
+    const branchId = usePrefsStore.getState().selectedBranchId;
+    const answer = await api.listMenuSectionsFull(undefined, branchId);
+    return (held) => ({ sections: keepSame(held?.sections ?? none, parseMenuSections(answer)) });
+  } catch (error) {
+    return (held) => ({ ...held, error: messageFromApiError(error, i18n.t) });
+  }
+}
+
+/** Dishes without any change stay the very same, so that their rows aren't drawn again. */
+function keepSame(last: MenuSection[], next: MenuSection[]): MenuSection[] {
+  const known = flattenItems(last);
+  return next.map((section) => ({
+    ...section,
+    items: keepUnchanged(known, section.items, ({ id }) => id),
+  }));
+}
