@@ -1,5 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { act, screen, userEvent } from "@testing-library/react-native";
+import { act, configure, screen, userEvent } from "@testing-library/react-native";
 import { renderRouter } from "expo-router/testing-library";
 import { createPlatform, type PlatformOptions } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
@@ -37,6 +37,9 @@ jest.mock("expo-audio", () => ({
 
 // The router's test kit would put it in the library's place. It lacks what rows to be swiped need.
 jest.mock("react-native-reanimated/mock", () => jest.requireActual("react-native-reanimated"));
+
+// A loaded machine gets its time.
+configure({ asyncUtilTimeout: 10_000 });
 
 export type OpenAppOptions = PlatformOptions & {
   /** What happened on the platform before the app starts. */

@@ -4,9 +4,10 @@ import {
   SuiteText,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
-import { type ReactNode, useState } from "react";
-import { View } from "react-native";
+import { type ReactNode, useEffect, useState } from "react";
+import { Platform, View, type ViewStyle } from "react-native";
 import Swipeable from "react-native-gesture-handler/ReanimatedSwipeable";
+import { useClicksWithheld } from "./use-clicks-withheld";
 
 type RowActions = {
   editLabel: string;
@@ -22,20 +23,42 @@ export function SwipeRow({
   ...actions
 }: RowActions & { busy: boolean; children: ReactNode }) {
   const { colors, radius } = useSuiteTheme();
-  const [isOpen, setOpen] = useState(false);
+  const [place, setPlace] = useState<"resting" | "moving" | "open">("resting");
+  // In a browser the gesture first keeps all touches to itself, and the list could not be scrolled.
+  const [isReady, setReady] = useState(Platform.OS !== "web");
+  useEffect(() => setReady(true), []);
+  const touches = { touchAction: isReady ? "pan-y" : "auto" } as ViewStyle;
+  const card = useClicksWithheld(place !== "resting");
   return (
     <Swipeable
       enabled={!busy}
       friction={2}
       overshootRight={false}
-      onSwipeableOpen={() => setOpen(true)}
-      onSwipeableWillClose={() => setOpen(false)}
-      renderRightActions={() => <SwipeActions visible={isOpen} {...actions} />}
-      containerStyle={{ flexGrow: 1, borderRadius: radius.card }}
+      onSwipeableOpenStartDrag={() => setPlace("moving")}
+      onSwipeableOpen={() => setPlace("open")}
+      onSwipeableWillClose={() => setPlace("moving")}
+      onSwipeableClose={() => setPlace("resting")}
+      renderRightActions={(_progress, _translation, { close }) => (
+        <SwipeActions
+          {...actions}
+          visible={place === "open"}
+          onEdit={() => {
+            close();
+            actions.onEdit();
+          }}
+          onDelete={() => {
+            close();
+            actions.onDelete();
+          }}
+        />
+      )}
+      containerStyle={[{ flexGrow: 1, borderRadius: radius.card }, touches]}
       // The buttons would show through a dimmed card.
       childrenContainerStyle={{ flexGrow: 1, backgroundColor: colors.canvas }}
     >
-      {children}
+      <View ref={card} style={{ flexGrow: 1 }}>
+        {children}
+      </View>
     </Swipeable>
   );
 }
