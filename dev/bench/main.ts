@@ -3,6 +3,7 @@ import { bytecodeFigures } from "./bytecode.ts";
 import { dataFigures } from "./data.ts";
 import { drawingFigures } from "./drawing.ts";
 import type { Figure } from "./figure.ts";
+import { insightsFigures } from "./insights.ts";
 import { newsFigures } from "./news.ts";
 import { openingFigures } from "./opening.ts";
 
@@ -13,6 +14,7 @@ const figures = [
   ...bytecodeFigures,
   ...dataFigures,
   ...drawingFigures,
+  ...insightsFigures,
   ...newsFigures,
 ].filter(({ what }) => what.toLowerCase().includes(word.toLowerCase()));
 
