@@ -12,7 +12,9 @@ const screenshots = "artifacts";
 
 /** The built app in a browser, with a platform of its own. A failed test leaves a screenshot. */
 export async function openApp(test: TestContext, { viewport = phone } = {}) {
-  const platform = createPlatform({ sampleOrders: false });
+  let aheadMs = 0;
+  const now = () => Date.now() + aheadMs;
+  const platform = createPlatform({ sampleOrders: false, now });
   const server = await startPlatformServer({ platform, port: 0, webRoot: "dist/web" });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const options: BrowserContextOptions = { viewport, locale: "en-GB", timezoneId: "Europe/London" };
@@ -32,7 +34,20 @@ export async function openApp(test: TestContext, { viewport = phone } = {}) {
     await server.close();
   });
   await page.goto(server.url);
-  return { page, platform, problems, url: server.url };
+  return {
+    page,
+    platform,
+    problems,
+    url: server.url,
+    now,
+    /** Lets time pass on the platform, by whose clock the app goes. */
+    wind(minutes: number) {
+      aheadMs += minutes * 60_000;
+      platform.advance();
+      // Only an answer tells the app what time it is.
+      platform.control.dropStreams();
+    },
+  };
 }
 
 /** What the browser complains of: an app that works says nothing there. */

@@ -8,9 +8,9 @@ const weekOf = (openTime: string, closeTime: string) =>
 export const openAllWeek = () => weekOf("00:00", "00:00");
 
 /** Closed since ten minutes ago; it opens with the full minute that comes after `minutes`. */
-export function closedForMinutes(minutes: number) {
+export function closedForMinutes(minutes: number, now = Date.now()) {
   const clockIn = (ahead: number) =>
-    new Date(Date.now() + ahead * 60_000).toLocaleTimeString("en-GB", {
+    new Date(now + ahead * 60_000).toLocaleTimeString("en-GB", {
       timeZone: "Europe/London",
       hour: "2-digit",
       minute: "2-digit",

@@ -1,6 +1,7 @@
 import { SuiteBanner, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
+import { LateNewsBanner } from "@/kit/late-news-banner";
 import { ReadFailure } from "@/kit/load-error";
 import { useDelayedUpdates } from "@/kit/use-delayed-updates";
 import { useTranslation } from "@/lib/i18n";
@@ -13,24 +14,13 @@ export function HomeBanners({ kitchen }: { kitchen: KitchenState }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const router = useRouter();
-  const retry = () => void kitchen.refresh();
-  const retryLabel = t("suite.restaurant.ops.retry");
   const withoutCourier = kitchen.ready.filter(courierUnavailable).length;
   const isDelayed = useDelayedUpdates(kitchen);
   const failures = loadFailures(kitchen);
-  if (!isDelayed && withoutCourier === 0 && failures.length === 0) return null;
+  if (kitchen.online && !isDelayed && withoutCourier === 0 && failures.length === 0) return null;
   return (
     <View style={{ gap: space[8] }}>
-      {isDelayed && (
-        <SuiteBanner
-          compact
-          tone="warning"
-          title={t("suite.restaurant.ops.liveUpdatesDelayedTitle")}
-          body={t("suite.restaurant.ops.liveUpdatesDelayedBody")}
-          actionLabel={retryLabel}
-          onAction={retry}
-        />
-      )}
+      <LateNewsBanner kitchen={kitchen} isDelayed={isDelayed} />
       {withoutCourier > 0 && (
         <SuiteBanner
           compact
@@ -46,8 +36,8 @@ export function HomeBanners({ kitchen }: { kitchen: KitchenState }) {
           key={failure}
           title={failure}
           hasContent={kitchen.orders.length > 0 || !!kitchen.dashboard || !!kitchen.profile}
-          retryLabel={retryLabel}
-          onRetry={retry}
+          retryLabel={t("suite.restaurant.ops.retry")}
+          onRetry={() => void kitchen.refresh()}
         />
       ))}
     </View>

@@ -94,7 +94,8 @@ function OpenSwitch(props: OpenSwitchProps) {
         gap: space[4],
         paddingLeft: space[12],
         borderRadius: radius.pill,
-        backgroundColor: active ? colors.primarySurface : colors.warningSurface,
+        backgroundColor:
+          colors[disabled ? "actionSecondary" : active ? "primarySurface" : "warningSurface"],
       }}
     >
       <SuiteText

@@ -1,6 +1,7 @@
 import { SuiteBanner, SuiteButton, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { OpsLoadError } from "@/kit/load-error";
+import { LateNewsBanner } from "@/kit/late-news-banner";
+import { ReadFailure } from "@/kit/load-error";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 
@@ -14,49 +15,24 @@ type QueueBannersProps = {
 export function QueueBanners({ kitchen, isDelayed }: QueueBannersProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const { online, loading, refresh } = kitchen;
+  const { online, loading } = kitchen;
   const hasOrders = kitchen.orders.length > 0;
   const errors = loadErrors(kitchen);
   const isCut = online && !loading && kitchen.lacksLiveOrders;
   if (online && !isDelayed && !isCut && errors.length === 0) return null;
 
-  const retry = () => void refresh();
-  const retryLabel = t("suite.restaurant.ops.retry");
   return (
     <View style={{ gap: space[8], marginBottom: space[12] }}>
-      {!online && (
-        <SuiteBanner
-          compact
-          tone="warning"
-          iconName="wifiOff"
-          title={t("suite.restaurant.ops.offlineQueueTitle")}
-          body={t("suite.restaurant.ops.offlineQueueBody")}
+      <LateNewsBanner kitchen={kitchen} isDelayed={isDelayed} />
+      {errors.map((error) => (
+        <ReadFailure
+          key={error}
+          title={error}
+          hasContent={hasOrders}
+          retryLabel={t("suite.restaurant.ops.retry")}
+          onRetry={() => void kitchen.refresh()}
         />
-      )}
-      {isDelayed && (
-        <SuiteBanner
-          compact
-          tone="warning"
-          title={t("suite.restaurant.ops.liveUpdatesDelayedTitle")}
-          body={t("suite.restaurant.ops.liveUpdatesDelayedBody")}
-          actionLabel={retryLabel}
-          onAction={retry}
-        />
-      )}
-      {errors.map((error) =>
-        hasOrders ? (
-          <SuiteBanner
-            key={error}
-            compact
-            tone="warning"
-            title={error}
-            actionLabel={retryLabel}
-            onAction={retry}
-          />
-        ) : (
-          <OpsLoadError key={error} title={error} onRetry={retry} />
-        ),
-      )}
+      ))}
       {isCut && (
         <>
           <SuiteBanner
