@@ -21,11 +21,14 @@ function Kitchen() {
   return <Text>{`Visit ${visit}`}</Text>;
 }
 
-const App = () => (
-  <RootErrorBoundary>
-    <Kitchen />
-  </RootErrorBoundary>
-);
+function App() {
+  "use no memo";
+  return (
+    <RootErrorBoundary>
+      <Kitchen />
+    </RootErrorBoundary>
+  );
+}
 
 // React repeats each error there.
 beforeEach(() => jest.spyOn(console, "error").mockImplementation(() => {}));

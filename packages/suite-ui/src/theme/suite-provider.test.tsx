@@ -48,11 +48,14 @@ test("without a provider there is the light theme, and it follows the window", a
 
 test("text shows in the system's face until the faces are loaded, or can't be", async () => {
   jest.mocked(useFonts).mockReturnValue([false, null]);
-  const Title = () => (
-    <SuiteProvider>
-      <SuiteText style={{ fontFamily: "PlusJakartaSans_700Bold" }}>Orders</SuiteText>
-    </SuiteProvider>
-  );
+  function Title() {
+    "use no memo";
+    return (
+      <SuiteProvider>
+        <SuiteText style={{ fontFamily: "PlusJakartaSans_700Bold" }}>Orders</SuiteText>
+      </SuiteProvider>
+    );
+  }
   const face = () => StyleSheet.flatten(screen.getByText("Orders").props.style).fontFamily;
   const { rerender } = await render(<Title />);
   expect(face()).toBeUndefined();
