@@ -87,7 +87,7 @@ function DeliveryZonesPage() {
         {!branch && !zones.isLoading && !!faultText && (
           <LoadError title={faultText} retryLabel={retryLabel} onRetry={reload} />
         )}
-        {!branch && !zones.isLoading && !faultText && zones.restaurantName !== undefined && (
+        {!branch && !zones.isLoading && !faultText && (
           <SuiteEmptyState
             fill
             iconName="pin"

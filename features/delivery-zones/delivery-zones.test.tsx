@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
+import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { resetPlatformMaps } from "./platform-maps";
 
@@ -98,6 +99,16 @@ test("a refused save keeps the edit, a read meanwhile too, and leaving asks firs
   await screen.findByText("Discard your changes?");
   await press("Discard changes");
   await waitFor(() => expect(stack()).not.toContain("delivery-zones"));
+});
+
+test("another branch starts over, and no edit of the first one reaches it", async () => {
+  const { press } = await open();
+  await press(/Standard/, "switch");
+  expect(screen.getByRole("button", { name: "Save Changes" })).toBeEnabled();
+  await act(() => usePrefsStore.setState({ selectedBranchId: 13 }));
+  await screen.findByText("15-20 min");
+  expect(await ringSwitch(/Standard/)).toBeChecked();
+  expect(screen.getByRole("button", { name: "Save Changes" })).toBeDisabled();
 });
 
 test("without a branch there is nothing to edit, and a failed read can be tried again", async () => {

@@ -61,7 +61,8 @@ export function useDeliveryZones() {
     restaurantName: data?.restaurantName,
     branch: data?.edit?.branch,
     openSheet: data?.openSheet,
-    isLoading: !!running,
+    /** Also while the stored session is still to be read. */
+    isLoading: !!running || (!data && !error),
     error,
     reload,
     isSaving: isBusy,

@@ -60,7 +60,7 @@ export function ZoneCard({ ring, branch, disabled, onToggle }: ZoneCardProps) {
             flexDirection: "row",
             flexWrap: "wrap",
             alignItems: "center",
-            columnGap: space[16],
+            columnGap: space[12],
             rowGap: space[4],
           }}
         >
