@@ -1,7 +1,6 @@
 import {
   FoundationGallery,
   SuiteProvider,
-  SuiteRestaurantSkeletonGallery,
   SuiteSegmented,
   SuiteStickyBar,
   suiteSafeAreaMetrics,
@@ -9,6 +8,7 @@ import {
 import { useState } from "react";
 import { View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { LoadingLayouts } from "./loading-layouts";
 import { MapView } from "./map-view";
 
 const SCHEMES = [
@@ -21,14 +21,6 @@ const VIEWS = [
   { key: "layouts", label: "Loading" },
   { key: "map", label: "Map" },
 ] as const;
-
-const LAYOUTS = {
-  dashboard: "Dashboard",
-  queue: "Orders",
-  menu: "Menu",
-  analytics: "Analytics",
-  reviews: "Reviews",
-};
 
 export function Gallery() {
   const [scheme, setScheme] = useState<"light" | "dark">("light");
@@ -47,15 +39,7 @@ export function Gallery() {
               onOpenSkeletons={() => setView("layouts")}
             />
           )}
-          {view === "layouts" && (
-            <SuiteRestaurantSkeletonGallery
-              title="Loading layouts"
-              subtitle="What each screen shows until its first data is there"
-              labels={LAYOUTS}
-              a11yLabel="Loading"
-              onBack={() => setView("components")}
-            />
-          )}
+          {view === "layouts" && <LoadingLayouts onBack={() => setView("components")} />}
           {view === "map" && <MapView />}
         </View>
         <SuiteStickyBar>

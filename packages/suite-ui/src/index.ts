@@ -155,6 +155,28 @@ export { useSuiteAppActive } from "./signals/app-active";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { isOldAndroid } from "./signals/old-android";
 export { useSuiteReduceMotion } from "./signals/reduce-motion";
+export { SuiteCourierEarningsSkeleton } from "./skeletons/courier/suite-courier-earnings-skeleton";
+export { SuiteCourierHomeSkeleton } from "./skeletons/courier/suite-courier-home-skeleton";
+export { SuiteCourierOrderDetailSkeleton } from "./skeletons/courier/suite-courier-order-detail-skeleton";
+export { SuiteCourierOrdersSkeleton } from "./skeletons/courier/suite-courier-orders-skeleton";
+export { SuiteCourierProfileSkeleton } from "./skeletons/courier/suite-courier-profile-skeleton";
+export {
+  SuiteCourierSkeletonGallery,
+  type SuiteCourierSkeletonGalleryProps,
+} from "./skeletons/courier/suite-courier-skeleton-gallery";
+export { SuiteCartSkeleton } from "./skeletons/customer/suite-cart-skeleton";
+export { SuiteCheckoutSkeleton } from "./skeletons/customer/suite-checkout-skeleton";
+export { SuiteHomeSkeleton } from "./skeletons/customer/suite-home-skeleton";
+export { SuiteOrderHistorySkeleton } from "./skeletons/customer/suite-order-history-skeleton";
+export { SuiteProfileSkeleton } from "./skeletons/customer/suite-profile-skeleton";
+export { SuiteRestaurantFeedCardSkeleton } from "./skeletons/customer/suite-restaurant-feed-card-skeleton";
+export { SuiteRestaurantSkeleton } from "./skeletons/customer/suite-restaurant-skeleton";
+export { SuiteSearchSkeleton } from "./skeletons/customer/suite-search-skeleton";
+export {
+  SuiteSkeletonGallery,
+  type SuiteSkeletonGalleryProps,
+} from "./skeletons/customer/suite-skeleton-gallery";
+export { SuiteTrackingSkeleton } from "./skeletons/customer/suite-tracking-skeleton";
 export {
   SuiteRestaurantAnalyticsSkeleton,
   type SuiteRestaurantAnalyticsSkeletonProps,

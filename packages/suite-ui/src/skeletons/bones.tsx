@@ -2,7 +2,10 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { SuiteCard } from "../cards/suite-card";
 import { useSuiteTheme } from "../theme/theme-context";
-import { SuiteSkeleton } from "./suite-skeleton";
+import { SuiteSkeleton, type SuiteSkeletonTone } from "./suite-skeleton";
+
+/** For a placeholder inside a screen that draws its own header and sides already. */
+export type SkeletonInScreenProps = { embedded?: boolean };
 
 type LayoutProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
@@ -24,6 +27,11 @@ export function BoneEnds({ children, style }: LayoutProps) {
       {children}
     </View>
   );
+}
+
+/** Shows that something round will come, such as a face or an icon. */
+export function BoneDisc({ size, tone = "tint" }: { size: number; tone?: SuiteSkeletonTone }) {
+  return <SuiteSkeleton width={size} height={size} radius={size / 2} tone={tone} />;
 }
 
 /** Lines of text, each given by its width and height. */
@@ -56,18 +64,14 @@ export function GreetingBlock({
   );
 }
 
+type SectionHeadProps = { title: [number, number]; action?: [number, number] };
+
 /** The widths and heights of a section's title and of the action beside it. */
-export function SectionHead({
-  title,
-  action,
-}: {
-  title: [number, number];
-  action: [number, number];
-}) {
+export function SectionHead({ title, action }: SectionHeadProps) {
   return (
     <BoneEnds>
       <SuiteSkeleton width={title[0]} height={title[1]} />
-      <SuiteSkeleton width={action[0]} height={action[1]} />
+      {action && <SuiteSkeleton width={action[0]} height={action[1]} />}
     </BoneEnds>
   );
 }

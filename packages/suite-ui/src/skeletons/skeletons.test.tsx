@@ -1,6 +1,17 @@
 import { render, screen, userEvent } from "@testing-library/react-native";
 import { suiteDarkColors, suiteLightColors } from "../theme/tokens";
 import { recolorBone } from "./bone-svg";
+import { SuiteCourierEarningsSkeleton } from "./courier/suite-courier-earnings-skeleton";
+import { SuiteCourierHomeSkeleton } from "./courier/suite-courier-home-skeleton";
+import { SuiteCourierOrderDetailSkeleton } from "./courier/suite-courier-order-detail-skeleton";
+import { SuiteCourierOrdersSkeleton } from "./courier/suite-courier-orders-skeleton";
+import { SuiteCourierSkeletonGallery } from "./courier/suite-courier-skeleton-gallery";
+import { SuiteCartSkeleton } from "./customer/suite-cart-skeleton";
+import { SuiteCheckoutSkeleton } from "./customer/suite-checkout-skeleton";
+import { SuiteOrderHistorySkeleton } from "./customer/suite-order-history-skeleton";
+import { SuiteSearchSkeleton } from "./customer/suite-search-skeleton";
+import { SuiteSkeletonGallery } from "./customer/suite-skeleton-gallery";
+import { SuiteTrackingSkeleton } from "./customer/suite-tracking-skeleton";
 import { skeletonXml } from "./skeleton-xml";
 import { SuiteRestaurantSkeletonGallery } from "./suite-restaurant-skeleton-gallery";
 
@@ -12,28 +23,72 @@ test("drawings take the colours of the theme", () => {
   expect(recolorBone(skeletonXml.menuToggle, suiteDarkColors)).toContain('fill="#151F1B"');
 });
 
-test("every layout can be looked at, and a screen reader hears only that something loads", async () => {
-  const labels = {
-    dashboard: "Dashboard",
-    queue: "Orders",
-    menu: "Menu",
-    analytics: "Analytics",
-    reviews: "Reviews",
-  };
-  await render(
+const texts = { title: "Loading layouts", subtitle: "Content only", a11yLabel: "Loading" };
+const namesOf = <Key extends string>(...keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, key])) as { [Name in Key]: Name };
+
+test.each([
+  [
     <SuiteRestaurantSkeletonGallery
-      title="Loading layouts"
-      subtitle="Content only"
-      labels={labels}
-      a11yLabel="Loading"
-      onBack={() => {}}
+      key="restaurant"
+      {...texts}
+      labels={namesOf("dashboard", "queue", "menu", "analytics", "reviews")}
     />,
-  );
-  const seen = new Set<string>();
-  for (const label of Object.values(labels)) {
-    await userEvent.press(screen.getByRole("button", { name: `${label} layout` }));
-    expect(screen.getByRole("button", { name: `${label} layout` })).toBeSelected();
-    seen.add(JSON.stringify(screen.getByRole("progressbar", { name: "Loading" }).toJSON()));
-  }
-  expect(seen.size).toBe(5);
+    5,
+  ],
+  [
+    <SuiteSkeletonGallery
+      key="customer"
+      {...texts}
+      labels={namesOf(
+        "home",
+        "restaurant",
+        "search",
+        "cart",
+        "checkout",
+        "tracking",
+        "profile",
+        "orders",
+      )}
+    />,
+    8,
+  ],
+  [
+    <SuiteCourierSkeletonGallery
+      key="courier"
+      {...texts}
+      labels={namesOf("home", "orders", "earnings", "orderDetail", "profile")}
+    />,
+    5,
+  ],
+])(
+  "every layout can be looked at, and a screen reader hears only that something loads",
+  async (gallery, count) => {
+    await render(gallery);
+    const chips = screen.getAllByRole("button", { name: / layout$/ });
+    expect(chips[0]).toBeSelected();
+    const seen = new Set<string>();
+    for (const chip of chips) {
+      await userEvent.press(chip);
+      expect(chip).toBeSelected();
+      seen.add(JSON.stringify(screen.getByRole("progressbar", { name: "Loading" }).toJSON()));
+    }
+    expect(seen.size).toBe(count);
+  },
+);
+
+test.each([
+  SuiteSearchSkeleton,
+  SuiteCartSkeleton,
+  SuiteCheckoutSkeleton,
+  SuiteTrackingSkeleton,
+  SuiteOrderHistorySkeleton,
+  SuiteCourierHomeSkeleton,
+  SuiteCourierOrdersSkeleton,
+  SuiteCourierEarningsSkeleton,
+  SuiteCourierOrderDetailSkeleton,
+])("inside a screen that has a header, a layout draws none", async (Skeleton) => {
+  const whole = JSON.stringify((await render(<Skeleton />)).toJSON());
+  const inside = JSON.stringify((await render(<Skeleton embedded />)).toJSON());
+  expect(inside.length).toBeLessThan(whole.length);
 });

@@ -1,0 +1,38 @@
+import { View } from "react-native";
+import { useSuiteTheme } from "../../theme/theme-context";
+import { BoneSvg } from "../bone-svg";
+import { BoneEnds, BoneLines, SectionHead } from "../bones";
+import { skeletonXml } from "../skeleton-xml";
+import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneColumn } from "./customer-bones";
+import { SuiteRestaurantFeedCardSkeleton } from "./suite-restaurant-feed-card-skeleton";
+
+export function SuiteHomeSkeleton() {
+  const { radius, space } = useSuiteTheme();
+  return (
+    <BoneColumn>
+      <BoneEnds>
+        <BoneLines
+          sizes={[
+            [72, 10],
+            [150, 14],
+          ]}
+        />
+        <SuiteSkeleton width={36} height={36} radius={radius.md} />
+      </BoneEnds>
+      <View style={{ gap: space[8] }}>
+        <SuiteSkeleton width={220} height={28} tone="strong" />
+        <SuiteSkeleton width={160} height={14} />
+      </View>
+      <SuiteSkeleton height={48} tone="strong" />
+      <SectionHead title={[110, 16]} action={[50, 12]} />
+      <View style={{ flexDirection: "row", gap: space[12], overflow: "hidden" }}>
+        {["first", "second", "third", "fourth", "fifth"].map((tile) => (
+          <BoneSvg key={tile} xml={skeletonXml.cuisineTile} width={64} height={82} />
+        ))}
+      </View>
+      <SectionHead title={[140, 16]} action={[50, 12]} />
+      <SuiteRestaurantFeedCardSkeleton />
+    </BoneColumn>
+  );
+}
