@@ -40,6 +40,8 @@ test("an owner turns to the other kitchen, reads what happened and leaves", asyn
   await button(`Read. Order ${cancelled[0]} was cancelled`).waitFor();
   await button("Mark all read").click();
   await page.getByText("All notifications marked as read.").waitFor();
+  // The last setting lies behind the message.
+  await button("Dismiss").click();
   assert(control.restaurant().notices.every(({ readAt }) => readAt));
   await button("Back").click();
 
