@@ -1,15 +1,10 @@
-import {
-  SuiteScreen,
-  SuiteSearchField,
-  SuiteText,
-  useSuiteLayout,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { SuiteSearchField, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useState } from "react";
-import { Platform, ScrollView, View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { View } from "react-native";
+import { FootedPage } from "@/kit/footed-page";
 import { OpsIcon } from "@/kit/icons/ops-icon";
+import { InColumns } from "@/kit/in-columns";
 import { OpsFloatingCta } from "@/kit/ops-floating-cta";
 import { OpsHeader } from "@/kit/ops-header";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
@@ -28,8 +23,7 @@ import { useSupportCall } from "./use-support-call";
 export function HelpPage({ orderNumber }: { orderNumber: string }) {
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
-  const layout = useSuiteLayout();
-  const { pageGutter, width } = layout;
+  const { width } = useSuiteLayout();
   const router = useRouter();
   const [search, setSearch] = useState("");
   const chat = useLiveChat(orderNumber);
@@ -39,82 +33,69 @@ export function HelpPage({ orderNumber }: { orderNumber: string }) {
   const isBusy = chat.isOpening || support.isCalling || report.isBusy;
 
   const categories = searchHelp(search, t);
-  const isWide = fitsTwoColumns(layout);
   const isSideBySide = width >= 300;
 
   return (
-    <SuiteScreen keyboard fullBleed padded={false} includeBottomInset={false}>
-      <OpsHeader
-        title={t("suite.restaurant.help.title")}
-        backDisabled={isBusy}
-        onBack={() => popTo(router, routes.settings)}
-      />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
-        showsVerticalScrollIndicator={false}
-        style={{ flex: 1 }}
-        contentContainerStyle={{
-          alignSelf: "center",
-          width: "100%",
-          maxWidth: 960,
-          gap: space[16],
-          paddingHorizontal: pageGutter,
-          paddingTop: space[8],
-          paddingBottom: space[24],
-        }}
-      >
-        <SuiteSearchField
-          value={search}
-          onChangeText={setSearch}
-          placeholder={t("suite.restaurant.help.search")}
-          clearLabel={t("common.clear")}
-          leading={<OpsIcon name="search" size={16} />}
+    <FootedPage
+      maxWidth={960}
+      header={
+        <OpsHeader
+          title={t("suite.restaurant.help.title")}
+          backDisabled={isBusy}
+          onBack={() => popTo(router, routes.settings)}
         />
-        <OpsSectionTitle>{t("suite.restaurant.help.quickActions")}</OpsSectionTitle>
-        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[12] }}>
-          <QuickAction
-            sideBySide={isSideBySide}
-            highlighted
-            icon="alertTriangle"
-            iconBg={colors.primary}
-            iconColor={colors.onPrimary}
-            title={t("suite.restaurant.help.reportTitle")}
-            disabled={isBusy}
-            onPress={report.open}
-          />
-          <QuickAction
-            sideBySide={isSideBySide}
-            icon="phone"
-            iconBg={colors.primaryPressed}
-            iconColor={colors.onPrimary}
-            title={t("suite.restaurant.help.contactTitle")}
-            loading={support.isCalling}
-            disabled={isBusy}
-            onPress={support.call}
-          />
-        </View>
-        <OpsSectionTitle>{t("suite.restaurant.help.categoriesTitle")}</OpsSectionTitle>
-        {categories.length === 0 && (
-          <SuiteText tone="inkMuted">{t("suite.restaurant.help.noMatches")}</SuiteText>
-        )}
-        <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[12] }}>
-          {categories.map((category) => (
-            <View key={category} style={{ flexGrow: 1, flexBasis: isWide ? "47%" : "100%" }}>
-              <CategoryRow id={category} />
-            </View>
-          ))}
-        </View>
-      </ScrollView>
-      <OpsFloatingCta
-        label={t("suite.restaurant.help.liveChat")}
-        leading={<OpsIcon name="messageCircle" size={16} color={colors.onPrimary} />}
-        loading={chat.isOpening}
-        disabled={support.isCalling || report.isBusy}
-        onPress={chat.open}
+      }
+      footer={
+        <OpsFloatingCta
+          label={t("suite.restaurant.help.liveChat")}
+          leading={<OpsIcon name="messageCircle" size={16} color={colors.onPrimary} />}
+          loading={chat.isOpening}
+          disabled={support.isCalling || report.isBusy}
+          onPress={chat.open}
+        />
+      }
+    >
+      <SuiteSearchField
+        value={search}
+        onChangeText={setSearch}
+        placeholder={t("suite.restaurant.help.search")}
+        clearLabel={t("common.clear")}
+        leading={<OpsIcon name="search" size={16} />}
       />
+      <OpsSectionTitle>{t("suite.restaurant.help.quickActions")}</OpsSectionTitle>
+      <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[12] }}>
+        <QuickAction
+          sideBySide={isSideBySide}
+          highlighted
+          icon="alertTriangle"
+          iconBg={colors.primary}
+          iconColor={colors.onPrimary}
+          title={t("suite.restaurant.help.reportTitle")}
+          disabled={isBusy}
+          onPress={report.open}
+        />
+        <QuickAction
+          sideBySide={isSideBySide}
+          icon="phone"
+          iconBg={colors.primaryPressed}
+          iconColor={colors.onPrimary}
+          title={t("suite.restaurant.help.contactTitle")}
+          loading={support.isCalling}
+          disabled={isBusy}
+          onPress={support.call}
+        />
+      </View>
+      <OpsSectionTitle>{t("suite.restaurant.help.categoriesTitle")}</OpsSectionTitle>
+      {categories.length === 0 && (
+        <SuiteText tone="inkMuted">{t("suite.restaurant.help.noMatches")}</SuiteText>
+      )}
+      <InColumns gap={12}>
+        {categories.map((category) => (
+          <CategoryRow key={category} id={category} />
+        ))}
+      </InColumns>
       <ReportSheet report={report} />
       {guard}
-    </SuiteScreen>
+    </FootedPage>
   );
 }

@@ -26,8 +26,8 @@ import { usePromotions } from "./use-promotions";
 export function PromotionsPage({ tenantId }: { tenantId: string }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const { isTablet, pageGutter } = useSuiteLayout();
-  const maxWidth = isTablet ? 760 : undefined;
+  const { isTablet, contentMaxWidth, pageGutter } = useSuiteLayout();
+  const maxWidth = isTablet ? 760 : contentMaxWidth;
   const router = useRouter();
   const promotions = usePromotions(tenantId);
   const [showsPast, setShowsPast] = useState(false);

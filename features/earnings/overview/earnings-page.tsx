@@ -1,7 +1,5 @@
 import { SuiteScreen, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
-import type { ReactNode } from "react";
-import { View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { InColumns } from "@/kit/in-columns";
 import { currencyCode, pickCurrency, totalsFor } from "@/lib/sales/metrics";
 import { BalanceCard } from "./balance-card";
 import { BreakdownCard } from "./breakdown-card";
@@ -40,18 +38,18 @@ export function EarningsPage({ tenantId }: { tenantId: string }) {
         <>
           <BalanceCard data={data} currency={currency} isPayingOut={earnings.isPayingOut} />
           <WeekTiles data={data} currency={currency} />
-          <Pair>
+          <InColumns>
             <TrendCard dashboard={data.week.value} currency={currency} week={week} />
             <BreakdownCard
               orders={data.orders}
               known={{ week, currency, revenue: totalsFor(data.week.value, currency).revenue }}
               onRetry={earnings.reload}
             />
-          </Pair>
-          <Pair>
+          </InColumns>
+          <InColumns>
             <Transactions settlements={data.settlements} earnings={earnings} />
             <PayoutHistory data={data} earnings={earnings} />
-          </Pair>
+          </InColumns>
           <TaxDocuments statements={data.statements.value?.items} />
         </>
       )}
@@ -68,16 +66,3 @@ const mainCurrency = ({ week, statements, settlements }: EarningsSnapshot) =>
   currencyCode(statements.value?.items[0]?.currency) ||
   currencyCode(settlements.value?.items[0]?.currency) ||
   undefined;
-
-/** Two parts of the page: side by side where there is room. */
-function Pair({ children }: { children: [ReactNode, ReactNode] }) {
-  const { space } = useSuiteTheme();
-  const isWide = fitsTwoColumns(useSuiteLayout());
-  const column = isWide && { flex: 1, minWidth: 0 };
-  return (
-    <View style={{ flexDirection: isWide ? "row" : "column", gap: space[16] }}>
-      <View style={column}>{children[0]}</View>
-      <View style={column}>{children[1]}</View>
-    </View>
-  );
-}

@@ -7,13 +7,12 @@ import {
   SuiteListRow,
   SuiteSkeleton,
   SuiteText,
-  useSuiteLayout,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { statementAmount, statementDate, statementStatus } from "@/features/settings/model";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { InColumns } from "@/kit/in-columns";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
 import { messageFromApiError } from "@/lib/api";
 import { useMarketSnapshot } from "@/lib/branch/market";
@@ -36,7 +35,6 @@ type RecentPayoutsProps = {
 export function RecentPayouts({ statements, error, isAlone, onRetry }: RecentPayoutsProps) {
   const { t } = useTranslation();
   const { radius, space } = useSuiteTheme();
-  const isWide = fitsTwoColumns(useSuiteLayout());
   const router = useRouter();
   const rows = statements?.items.slice(0, SHOWN) ?? [];
   const total = statements?.total ?? 0;
@@ -73,16 +71,11 @@ export function RecentPayouts({ statements, error, isAlone, onRetry }: RecentPay
           title={t("suite.restaurant.earnings.emptyPayoutsTitle")}
         />
       )}
-      <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
+      <InColumns gap={8}>
         {rows.map((row) => (
-          <View
-            key={String(row.statementRef)}
-            style={{ flexBasis: isWide ? "45%" : "100%", flexGrow: 1 }}
-          >
-            <PayoutRow row={row} />
-          </View>
+          <PayoutRow key={String(row.statementRef)} row={row} />
         ))}
-      </View>
+      </InColumns>
     </View>
   );
 }

@@ -4,12 +4,10 @@ import {
   SuiteField,
   SuiteSwitch,
   SuiteText,
-  useSuiteLayout,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
-import type { ReactNode } from "react";
 import { View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { InColumns } from "@/kit/in-columns";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
 import { useTranslation } from "@/lib/i18n";
 import type { PromotionEditor } from "./use-promotion-form";
@@ -28,7 +26,7 @@ export function OfferRules({ editor }: { editor: PromotionEditor }) {
   return (
     <SuiteCard style={{ gap: space[16] }}>
       <OpsSectionTitle>{t("suite.restaurant.promos.rules")}</OpsSectionTitle>
-      <Pair>
+      <InColumns>
         <SuiteField
           ref={inputRef("minOrder")}
           label={t("suite.restaurant.promos.minOrder")}
@@ -53,8 +51,8 @@ export function OfferRules({ editor }: { editor: PromotionEditor }) {
           keyboardType="number-pad"
           returnKeyType="done"
         />
-      </Pair>
-      <Pair>
+      </InColumns>
+      <InColumns>
         <SuiteDateField
           {...day}
           label={t("suite.restaurant.promos.startsAt")}
@@ -71,7 +69,7 @@ export function OfferRules({ editor }: { editor: PromotionEditor }) {
           min={form.startsAt || undefined}
           rangeMessage={t("suite.restaurant.promos.dateOrderInvalid")}
         />
-      </Pair>
+      </InColumns>
       <View
         style={{
           flexDirection: "row",
@@ -91,18 +89,5 @@ export function OfferRules({ editor }: { editor: PromotionEditor }) {
         />
       </View>
     </SuiteCard>
-  );
-}
-
-/** Two fields beside each other where they fit. */
-function Pair({ children }: { children: [ReactNode, ReactNode] }) {
-  const { space } = useSuiteTheme();
-  const isWide = fitsTwoColumns(useSuiteLayout());
-  const cell = isWide && { flex: 1 };
-  return (
-    <View style={{ flexDirection: isWide ? "row" : "column", gap: space[16] }}>
-      <View style={cell}>{children[0]}</View>
-      <View style={cell}>{children[1]}</View>
-    </View>
   );
 }
