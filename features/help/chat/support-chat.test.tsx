@@ -9,6 +9,9 @@ const write = async (app: App, text: string) => {
   await app.press("Send");
 };
 
+const supportWrites = (app: App, text: string) =>
+  act(async () => void app.control.writeAsSupport(text));
+
 const shows = (text: string, times = 1) =>
   waitFor(() => expect(screen.queryAllByText(text)).toHaveLength(times));
 
@@ -21,7 +24,7 @@ test("opened without a thread, the chat makes one and goes on in it", async () =
   expect(app.address()).toMatch(/^\/help\/chat\?threadKey=/);
   await write(app, "The printer is silent.");
   await shows("The printer is silent.");
-  app.control.writeAsSupport("I am looking into it.");
+  await supportWrites(app, "I am looking into it.");
   await shows("I am looking into it.");
   expect(screen.getByLabelText("Type a message...")).toHaveDisplayValue("");
 });
@@ -41,7 +44,7 @@ test("one's own message shows once, whether its push or its answer comes first",
   await shows("Hello?");
   await write(app, "Hello?");
   await shows("Hello?", 2);
-  app.control.writeAsSupport("Here I am.");
+  await supportWrites(app, "Here I am.");
   await shows("Here I am.");
   await app.wait(13_000);
   await shows("Hello?", 2);
@@ -53,16 +56,16 @@ test("what support wrote while the line was down is there when it is back", asyn
   await screen.findByText("No messages yet");
   await write(app, "Hello?");
   app.control.fail({ path: "/ws/chat", cut: "before" });
-  app.control.dropChats();
+  await act(async () => void app.control.dropChats());
   await screen.findByText(/^Support chat is reconnecting/);
   app.control.fail({ path: "/chat/threads/", status: 500 });
-  app.control.writeAsSupport("Are you there?");
+  await supportWrites(app, "Are you there?");
   await app.wait(6000);
   app.control.clearFaults();
   await app.wait(8000);
   await shows("Are you there?");
   expect(screen.queryByText(/^Support chat is reconnecting/)).toBeNull();
-  app.control.writeAsSupport("Good.");
+  await supportWrites(app, "Good.");
   await shows("Good.");
   await shows("Hello?");
 });
