@@ -4,7 +4,7 @@ import { readMapLibrary } from "./read-map-library";
 import { SuiteMapboxMap, type SuiteMapboxMapProps } from "./suite-mapbox-map";
 import type { WebViewProps } from "./web-view-props";
 
-type Shown = WebViewProps & { injected: string[] };
+type Shown = WebViewProps & { injected: string[]; isGone?: boolean };
 /** The web views that were made, oldest first, with their latest properties. */
 const mockWebViews: Shown[] = [];
 
@@ -13,12 +13,17 @@ jest.mock("./read-map-library", () => ({
 }));
 
 jest.mock("react-native-webview", () => {
-  const { useImperativeHandle, useState } = require("react") as typeof import("react");
+  const { useEffect, useImperativeHandle, useState } = require("react") as typeof import("react");
   return {
     WebView({ ref, ...props }: WebViewProps) {
-      const [shown] = useState(() => ({ injected: [] as string[] }));
+      const [shown] = useState<Partial<Shown>>(() => ({ injected: [] }));
+      useEffect(() => {
+        return () => {
+          shown.isGone = true;
+        };
+      }, [shown]);
       useImperativeHandle(ref, () => ({
-        injectJavaScript: (script) => shown.injected.push(script),
+        injectJavaScript: (script) => shown.injected?.push(script),
       }));
       if (!mockWebViews.includes(shown as Shown)) mockWebViews.push(shown as Shown);
       Object.assign(shown, props);
@@ -64,7 +69,9 @@ test("the fallback shows until the map is ready, and again when it breaks", asyn
   expect(screen.queryByText("Picture")).toBeNull();
   expect(webView().injected.at(-1)).toContain('__tamzoUpdateMarkers?.([{"id":"branch"');
 
+  expect(webView().isGone).toBeFalsy();
   await act(() => webView().onRenderProcessGone());
+  expect(webView().isGone).toBe(true);
   expect(screen.getByText("Picture")).toBeOnTheScreen();
   // Another token may do better.
   await redraw({ config: { provider: "mapbox", accessToken: `pk.${"x".repeat(20)}` } });

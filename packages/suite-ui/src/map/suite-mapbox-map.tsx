@@ -91,7 +91,7 @@ export function SuiteMapboxMap({
   };
   const canShow = WebView && library && markers.length > 0 && state.kind !== "failed";
   const page = useMadeFor(canShow ? subject + JSON.stringify(pageInput) : "", () =>
-    library ? buildSuiteMapPage({ ...pageInput, library, markers, areas: prepared, config }) : "",
+    canShow ? buildSuiteMapPage({ ...pageInput, library, markers, areas: prepared, config }) : "",
   );
 
   const markersCall = updateCall(
