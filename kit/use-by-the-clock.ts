@@ -1,6 +1,9 @@
 import { useSuiteAppActive } from "@tamzo/suite-ui";
-import { useSyncExternalStore } from "react";
+import { createContext, use, useSyncExternalStore } from "react";
 import { serverNow } from "@/lib/server-clock";
+
+/** False for what lies behind another screen, where nobody reads the time. */
+export const ClockRunsContext = createContext(true);
 
 /**
  * What `read` makes of the current time, kept true while the app is in front. The component is
@@ -9,8 +12,8 @@ import { serverNow } from "@/lib/server-clock";
 export function useByTheClock<Answer extends string | number | boolean | undefined>(
   read: (now: number) => Answer,
 ): Answer {
-  const isActive = useSuiteAppActive();
-  return useSyncExternalStore(isActive ? everySecond : never, () => read(serverNow()));
+  const isRunning = useSuiteAppActive() && use(ClockRunsContext);
+  return useSyncExternalStore(isRunning ? everySecond : never, () => read(serverNow()));
 }
 
 const listeners = new Set<() => void>();
