@@ -3,6 +3,7 @@ import {
   SuiteRestaurantSkeletonGallery,
   SuiteSegmented,
   SuiteSkeletonGallery,
+  useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
@@ -43,6 +44,7 @@ const COURIER = {
 /** What the screens of each of the platform's apps show until their first data is there. */
 export function LoadingLayouts({ onBack }: { onBack: () => void }) {
   const [app, setApp] = useState<(typeof APPS)[number]["key"]>("restaurant");
+  const { colors } = useSuiteTheme();
   const texts = (name: string) => ({
     title: "Loading layouts",
     subtitle: `${name} skeleton screens from Figma. Real tab bars stay; these are content only.`,
@@ -50,7 +52,7 @@ export function LoadingLayouts({ onBack }: { onBack: () => void }) {
     onBack,
   });
   return (
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1, backgroundColor: colors.canvas }}>
       <View style={{ padding: 16 }}>
         <SuiteSegmented
           accessibilityLabel="Which app"

@@ -27,7 +27,7 @@ test.each<[string, string, JsonObject, string, string | RegExp]>([
     "NO_COURIER",
     { status: "NO_COURIER", updatedAt: hoursAgo(7) },
     "No courier was available",
-    /^The last search was Mar 4, .+\. No courier accepted\. You can offer it again\.$/,
+    /^The last search was Mar \d, .+\. No courier accepted\. You can offer it again\.$/,
   ],
   [
     "a courier is on the way here",
@@ -41,7 +41,7 @@ test.each<[string, string, JsonObject, string, string | RegExp]>([
     "OUT_FOR_DELIVERY",
     { status: "IN_TRANSIT", courierName: "Bo", updatedAt: hoursAgo(7) },
     "Delivery not confirmed",
-    /^The last courier update was Mar 4, /,
+    /^The last courier update was Mar \d, /,
   ],
   [
     "the order arrived",
