@@ -1,4 +1,4 @@
-import { SuiteDialog } from "@tamzo/suite-ui";
+import { SuiteConfirmDialog } from "@tamzo/suite-ui";
 import { useTranslation } from "@/lib/i18n";
 import type { MenuItem } from "../model";
 import { useLastGiven } from "../use-last-given";
@@ -11,29 +11,18 @@ type DeleteDishDialogProps = {
   onConfirm: () => void;
 };
 
-export function DeleteDishDialog({ item, busy, onClose, onConfirm }: DeleteDishDialogProps) {
+export function DeleteDishDialog({ item, ...dialog }: DeleteDishDialogProps) {
   const { t } = useTranslation();
   const shown = useLastGiven(item);
   return (
-    <SuiteDialog
+    <SuiteConfirmDialog
+      {...dialog}
+      destructive
       visible={item !== undefined}
       title={t("suite.restaurant.menu.deleteTitle")}
       body={t("suite.restaurant.menu.deleteBody", { name: shown?.name ?? "" })}
-      dismissDisabled={busy}
-      onClose={onClose}
-      secondaryAction={{
-        label: t("suite.restaurant.menu.cancel"),
-        variant: "ghost",
-        disabled: busy,
-        onPress: onClose,
-      }}
-      primaryAction={{
-        label: t("suite.restaurant.menu.delete"),
-        variant: "destructive",
-        disabled: busy,
-        loading: busy,
-        onPress: onConfirm,
-      }}
+      cancelLabel={t("suite.restaurant.menu.cancel")}
+      confirmLabel={t("suite.restaurant.menu.delete")}
     />
   );
 }

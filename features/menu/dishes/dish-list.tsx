@@ -1,7 +1,7 @@
-import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import type { ReactElement } from "react";
 import { CardList } from "@/kit/card-list";
 import type { MenuItem } from "../model";
+import { useColumns } from "../use-columns";
 import { DishRow, type DishRowProps } from "./dish-row";
 
 type DishListProps = Pick<DishRowProps, "busy" | "onToggle" | "onEdit" | "onDelete"> & {
@@ -13,21 +13,13 @@ type DishListProps = Pick<DishRowProps, "busy" | "onToggle" | "onEdit" | "onDele
 
 export function DishList(props: DishListProps) {
   const { items, refreshing, onRefresh, placeholder, ...row } = props;
-  const { space } = useSuiteTheme();
-  const { width } = useSuiteLayout();
-  const isGrid = width >= 700;
+  const { columns, listLayout } = useColumns();
   return (
     <CardList
+      {...listLayout}
       items={items}
       keyOf={keyOf}
-      renderCard={(item) => <DishRow item={item} grid={isGrid} {...row} />}
-      columns={isGrid ? 2 : 1}
-      // Half of the gap on each side of a card, so that it is exact in a window of any width.
-      columnWrapperStyle={isGrid && { marginHorizontal: -space[12] / 2 }}
-      cardStyle={{
-        marginBottom: space[12],
-        ...(isGrid && { width: "50%", paddingHorizontal: space[12] / 2 }),
-      }}
+      renderCard={(item) => <DishRow item={item} grid={columns === 2} {...row} />}
       refreshing={refreshing}
       onRefresh={onRefresh}
       initialNumToRender={8}

@@ -1,17 +1,14 @@
 import { SuiteEmptyState, SuiteRestaurantMenuSkeleton } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { DishChoice } from "./use-dish-choice";
 
 /** Stands where the dishes will be. */
-export function LoadingDishes() {
-  const { t } = useTranslation();
-  return (
-    <View accessible accessibilityRole="progressbar" accessibilityLabel={t("suite.skeleton.a11y")}>
-      <SuiteRestaurantMenuSkeleton embedded />
-    </View>
-  );
-}
+export const LoadingDishes = () => (
+  <LoadingGroup>
+    <SuiteRestaurantMenuSkeleton embedded />
+  </LoadingGroup>
+);
 
 /** Says why there is no dish to see, and leads back to some. */
 export function NoDishes({ choice, onAdd }: { choice: DishChoice; onAdd: () => void }) {

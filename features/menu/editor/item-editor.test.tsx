@@ -1,0 +1,135 @@
+import { screen } from "@testing-library/react-native";
+import { openApp } from "@/dev/test/open-app";
+
+const SEA_BASS = "Sea bass with green herbs";
+
+/** The editor above the menu, as staff come to it. */
+async function openEditor(
+  name?: string,
+  before?: (app: Awaited<ReturnType<typeof openApp>>) => void,
+) {
+  const app = await openApp("/menu");
+  await screen.findByText("Charred aubergine dip");
+  before?.(app);
+  if (name === undefined) {
+    await app.press("Add dish");
+  } else {
+    await app.press("Search menu");
+    await app.user.type(screen.getByPlaceholderText("Search dishes"), name);
+    await app.press(`${name}. Edit`);
+  }
+  await screen.findByLabelText("Dish name *");
+  const { menu } = app.restaurant;
+  const dish = (wanted: string) => {
+    const found = menu.items.find((item) => item.name === wanted);
+    if (!found) throw new Error(`There is no ${wanted}.`);
+    return found;
+  };
+  return { ...app, menu, dish };
+}
+
+test("a new dish is checked, and then saved with its option groups", async () => {
+  const { press, fill, dish, menu, address } = await openEditor();
+  await fill("Price (GBP) *", "9.505");
+  await press("Save dish");
+  await screen.findByText("Enter a dish name.");
+  await screen.findByText("Enter a valid price.");
+  await screen.findByText(/^Review and confirm the allergen/);
+
+  await fill("Dish name *", "Smoked trout");
+  await fill("Price (GBP) *", "9,5");
+  await press("Fish");
+  await press("Allergen information reviewed", "switch");
+  await press("+ Add Option");
+  await fill("Option name", "Size");
+  await fill("Choice 1 name", "Regular");
+  await fill("Choice 2 name", "Large");
+  await fill("Choice 2 price", "3");
+  await press("Save option");
+  await screen.findByText("£12.50");
+  await press("Save dish");
+  await screen.findByText("Saved");
+  expect(address()).toBe("/menu");
+  const { id } = dish("Smoked trout");
+  expect(dish("Smoked trout")).toMatchObject({
+    pricePence: 950,
+    allergens: ["FISH"],
+    active: true,
+  });
+  expect(menu.groups.filter(({ itemId }) => itemId === id)).toMatchObject([
+    {
+      name: "Size",
+      minSelect: 1,
+      maxSelect: 1,
+      modifiers: [{ name: "Regular" }, { name: "Large", priceDeltaPence: 300 }],
+    },
+  ]);
+});
+
+test("a corrected price undoes nothing that happened meanwhile", async () => {
+  const { press, fill, dish, menu } = await openEditor("Chicken wrap");
+  const wrap = dish("Chicken wrap");
+  const [heat, extras] = menu.groups.filter(({ itemId }) => itemId === wrap.id);
+  Object.assign(wrap, { stockCount: 2, description: "Now with dill." });
+  Object.assign(extras?.modifiers[0] ?? {}, { active: false });
+  Object.assign(heat ?? {}, { name: "Heat" });
+  menu.groups.push({
+    ...structuredClone(extras),
+    id: 999,
+    name: "Dips",
+  } as (typeof menu.groups)[0]);
+
+  await fill("Price (GBP) *", "9.20");
+  await press("Save dish");
+  await screen.findByText("Saved");
+  expect(wrap).toMatchObject({ pricePence: 920, stockCount: 2, description: "Now with dill." });
+  const groups = menu.groups.filter(({ itemId }) => itemId === wrap.id);
+  expect(groups.map(({ name }) => name)).toEqual(["Heat", "Extras", "Leave out", "Dips"]);
+  expect(groups[1]?.modifiers.map(({ active }) => active)).toEqual([false, true, true, true]);
+});
+
+test("a new dish whose options fail is opened again with what the platform has", async () => {
+  const { press, fill, control, dish, address } = await openEditor();
+  await fill("Dish name *", "Smoked trout");
+  await fill("Price (GBP) *", "9");
+  await press("Allergen information reviewed", "switch");
+  await press("+ Add Option");
+  await fill("Option name", "Size");
+  await fill("Choice 1 name", "Regular");
+  await press("Save option");
+  control.fail({ path: "/modifiers", status: 500 });
+  await press("Save dish");
+  await screen.findByText(/^The dish was saved, but some customization/);
+  await screen.findByText("Edit dish");
+  expect(address()).toBe(`/menu/item?id=${dish("Smoked trout").id}`);
+  await screen.findByText("Size (Required, choose 1)");
+});
+
+test("options that can't be read are left alone, and reading them again keeps what is typed", async () => {
+  const { press, fill, control, menu, dish } = await openEditor("Chicken wrap", (app) =>
+    app.control.fail({ path: "/modifier-groups", status: 409 }),
+  );
+  await screen.findByText(/^Customization options could not be loaded/);
+  const before = structuredClone(menu.groups);
+  await fill("Description", "With garlic sauce.");
+  control.clearFaults();
+  await press("Try again");
+  await screen.findByDisplayValue("With garlic sauce.");
+  await press("Save dish");
+  await screen.findByText("Saved");
+  expect(dish("Chicken wrap").description).toBe("With garlic sauce.");
+  expect(menu.groups).toEqual(before);
+});
+
+test("staff are asked before typed text is lost", async () => {
+  const { press, fill, address } = await openEditor(SEA_BASS);
+  await fill("Dish name *", "Sea bream");
+  await press("Back");
+  await screen.findByText("Discard your changes?");
+  await press("Keep editing");
+  await screen.findByDisplayValue("Sea bream");
+  await press("Back");
+  await press("Discard changes");
+  await screen.findByRole("button", { name: `${SEA_BASS}. Edit` });
+  expect(address()).toBe("/menu");
+});

@@ -1,0 +1,121 @@
+import {
+  SuiteBanner,
+  SuiteButton,
+  SuiteScreen,
+  SuiteScreenHeader,
+  SuiteStickyBar,
+  useSuiteLayout,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { useRouter } from "expo-router";
+import { useRef } from "react";
+import { Platform, ScrollView, type TextInputInstance, View } from "react-native";
+import { LoadError } from "@/kit/load-error";
+import { messageFromApiError } from "@/lib/api";
+import { useTranslation } from "@/lib/i18n";
+import { popTo, routes } from "@/navigation/routes";
+import type { ItemFieldErrors } from "./item-field-errors";
+import { ItemForm } from "./item-form";
+import { ItemPlaceholder } from "./item-placeholder";
+import { useDishForm } from "./use-dish-form";
+import { useDishTasks } from "./use-dish-tasks";
+
+const CONTENT_WIDTH = 760;
+
+/** Adds a dish, or changes the one with the given id. */
+export function ItemEditor({ itemId }: { itemId: number | null }) {
+  const { t } = useTranslation();
+  const { space } = useSuiteTheme();
+  const { contentMaxWidth, isTablet, pageGutter } = useSuiteLayout();
+  const maxWidth = isTablet ? CONTENT_WIDTH : contentMaxWidth;
+  const column = {
+    alignSelf: "center",
+    width: "100%",
+    maxWidth,
+    paddingHorizontal: space.page,
+  } as const;
+  const router = useRouter();
+  const dish = useDishForm(itemId);
+  const { form, error, errors, edit, load } = dish;
+  const name = useRef<TextInputInstance>(null);
+  const price = useRef<TextInputInstance>(null);
+  const prep = useRef<TextInputInstance>(null);
+  const fields = { name, price, prep };
+  /** Leads to the first field that has to be mended; answers whether there is one. */
+  const focusField = (found: ItemFieldErrors) => {
+    const field = (["name", "price", "prep"] as const).find((each) => found[each]);
+    if (field) fields[field].current?.focus();
+    return field !== undefined;
+  };
+  const tasks = useDishTasks(itemId, dish, focusField);
+  const { isSaving, isPhotoBusy } = tasks;
+  const message = error === undefined ? undefined : messageFromApiError(error, t);
+  const retryLabel = t("suite.restaurant.menu.retry");
+
+  return (
+    <SuiteScreen keyboard fullBleed padded={false} includeBottomInset={!form}>
+      <View style={column}>
+        <SuiteScreenHeader
+          title={
+            itemId === null
+              ? t("suite.restaurant.menu.addTitle")
+              : t("suite.restaurant.menu.editTitle")
+          }
+          backLabel={t("suite.restaurant.menu.back")}
+          backVariant="white"
+          backDisabled={isSaving || isPhotoBusy}
+          onBack={() => popTo(router, routes.menu)}
+        />
+      </View>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
+        style={{ pointerEvents: isSaving ? "none" : "auto" }}
+        contentContainerStyle={[column, { gap: space[16], paddingBottom: space[24] }]}
+      >
+        {form ? (
+          <>
+            {message && (
+              <SuiteBanner
+                compact
+                tone="warning"
+                title={message}
+                actionLabel={retryLabel}
+                onAction={() => void load()}
+              />
+            )}
+            <ItemForm
+              form={form}
+              errors={errors}
+              edit={edit}
+              disabled={isSaving}
+              fields={fields}
+              isPhotoBusy={isPhotoBusy}
+              onPickPhoto={tasks.onPickPhoto}
+              onReload={() => void load()}
+            />
+          </>
+        ) : message ? (
+          <LoadError title={message} retryLabel={retryLabel} onRetry={() => void load()} />
+        ) : (
+          <ItemPlaceholder />
+        )}
+      </ScrollView>
+      {form && (
+        <SuiteStickyBar
+          contentMaxWidth={isTablet ? Math.max(0, CONTENT_WIDTH - 2 * pageGutter) : undefined}
+        >
+          <SuiteButton
+            label={t("suite.restaurant.menu.saveItem")}
+            fullWidth
+            loading={isSaving}
+            disabled={isPhotoBusy || form.sections.length === 0}
+            onPress={tasks.onSave}
+          />
+        </SuiteStickyBar>
+      )}
+      {tasks.guard}
+    </SuiteScreen>
+  );
+}

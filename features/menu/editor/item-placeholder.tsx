@@ -1,0 +1,25 @@
+import { SuiteSkeleton, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { View } from "react-native";
+import { LoadingGroup } from "@/kit/loading-group";
+
+/** Stands where the form will be. */
+export function ItemPlaceholder() {
+  const { radius, space } = useSuiteTheme();
+  const isWide = useSuiteLayout().width >= 700;
+  const block = { tone: "strong", radius: radius.lg } as const;
+  return (
+    <LoadingGroup style={{ gap: space[16] }}>
+      <View style={{ flexDirection: isWide ? "row" : "column", gap: space[16] }}>
+        <SuiteSkeleton {...block} width={isWide ? "38%" : "100%"} height={isWide ? 240 : 180} />
+        <View style={[{ gap: space[12] }, isWide && { flex: 1 }]}>
+          <SuiteSkeleton {...block} height={48} />
+          <SuiteSkeleton {...block} height={88} />
+          <SuiteSkeleton {...block} height={48} />
+          <SuiteSkeleton {...block} height={48} />
+        </View>
+      </View>
+      <SuiteSkeleton height={132} radius={radius.lg} tone="tint" />
+      <SuiteSkeleton {...block} height={168} />
+    </LoadingGroup>
+  );
+}

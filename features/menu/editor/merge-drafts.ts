@@ -1,0 +1,28 @@
+import { type ItemDraft, isSameDraft } from "./item-draft";
+
+/** Fields that only make sense together: a list of allergens is declared as it stands. */
+const UNITS: (keyof ItemDraft)[][] = [
+  ["name"],
+  ["description"],
+  ["sectionId"],
+  ["price"],
+  ["prep"],
+  ["photoUrl"],
+  ["available"],
+  ["dietary"],
+  ["allergens", "allergensDeclared"],
+  ["ageRestricted"],
+];
+
+/**
+ * The dish as the platform has it now, with what the editor changed since it was loaded: a corrected
+ * price takes nothing back that a colleague did meanwhile. The option groups are merged elsewhere.
+ */
+export function mergeDrafts(draft: ItemDraft, loaded: ItemDraft, now: ItemDraft): ItemDraft {
+  const merged = { ...now, groups: draft.groups };
+  for (const unit of UNITS) {
+    const changed = Object.fromEntries(unit.map((field) => [field, draft[field]]));
+    if (!isSameDraft({ ...loaded, ...changed }, loaded)) Object.assign(merged, changed);
+  }
+  return merged;
+}

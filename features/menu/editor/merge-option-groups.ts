@@ -1,0 +1,72 @@
+import { isSameValue } from "@/lib/same-value";
+import type { MenuModifier, MenuModifierGroup } from "../model";
+import { sameName } from "./same-name";
+
+type Versions<Row> = {
+  /** As the editor has them. */
+  draft: Row[];
+  /** As the editor had them first. */
+  loaded: Row[];
+  /** As the platform has them now. */
+  server: Row[];
+};
+
+export type GroupToWrite = MenuModifierGroup & { choicesToDelete: number[] };
+
+/** What has to be written so that the platform has the editor's option groups. */
+export function mergeOptionGroups(versions: Versions<MenuModifierGroup>) {
+  const { loaded, server } = versions;
+  const groupsToWrite = newest(versions, ownFields).map((group): GroupToWrite => {
+    const known = group.id === null ? undefined : byId(server, group.id);
+    const choices = {
+      draft: group.modifiers,
+      loaded: (group.id === null ? undefined : byId(loaded, group.id))?.modifiers ?? [],
+      server: known?.modifiers ?? [],
+    };
+    const modifiers = newest(choices, (choice) => choice);
+    return { ...group, modifiers, choicesToDelete: obsolete(choices, modifiers) };
+  });
+  return { groupsToWrite, groupsToDelete: obsolete(versions, groupsToWrite) };
+}
+
+type Row = { id: number | null; name: string };
+
+const byId = <Each extends Row>(rows: Each[], id: number) => rows.find((row) => row.id === id);
+
+const ownFields = ({ name, minSelect, maxSelect }: MenuModifierGroup) => ({
+  name,
+  minSelect,
+  maxSelect,
+});
+
+/**
+ * What the editor left alone is as the platform has it now, or gone with it. What the editor changed
+ * and a colleague deleted meanwhile is created anew.
+ */
+function newest<Each extends MenuModifier | MenuModifierGroup>(
+  { draft, loaded, server }: Versions<Each>,
+  fieldsOf: (row: Each) => object,
+): Each[] {
+  return draft.flatMap((row) => {
+    if (row.id === null) return [row];
+    const now = byId(server, row.id);
+    const before = byId(loaded, row.id);
+    const isUntouched = before !== undefined && isSameValue(row, before);
+    if (!now) return isUntouched ? [] : [{ ...row, id: null }];
+    const keepsFields = before !== undefined && isSameValue(fieldsOf(row), fieldsOf(before));
+    return [keepsFields ? { ...row, ...fieldsOf(now) } : row];
+  });
+}
+
+/**
+ * The ids that go: what the editor has removed, and what a save that failed halfway left behind. A
+ * colleague's additions stay.
+ */
+function obsolete({ loaded, server }: Versions<Row>, kept: Row[]): number[] {
+  const created = kept.filter(({ id }) => id === null);
+  return server.flatMap(({ id, name }) => {
+    if (id === null || byId(kept, id)) return [];
+    const isLeftover = created.some((row) => sameName(row.name, name));
+    return byId(loaded, id) || isLeftover ? [id] : [];
+  });
+}

@@ -1,0 +1,66 @@
+import { api } from "@/lib/api";
+import { asId } from "../model";
+import { itemBody } from "./item-body";
+import { draftOf, type HeldValues, heldValuesOf, type ItemDraft } from "./item-draft";
+import { type ItemFieldErrors, itemFieldErrors } from "./item-field-errors";
+import { mergeDrafts } from "./merge-drafts";
+import {
+  noServerGroups,
+  optionSaveFailed,
+  persistModifiers,
+  readServerGroups,
+} from "./persist-modifiers";
+
+type Dish = {
+  draft: ItemDraft;
+  held: HeldValues;
+  /** Else the dish's option groups are left as they are. */
+  canEditOptions: boolean;
+};
+
+export type SaveOutcome =
+  | { kind: "saved" }
+  /** The new dish is there, but some of its option groups aren't. */
+  | { kind: "partlyCreated"; itemId: number }
+  /** Nothing was written: with what a colleague changed meanwhile, the dish makes no sense. */
+  | { kind: "toReview"; draft: ItemDraft; errors: ItemFieldErrors };
+
+export async function createDish({ draft, held }: Dish): Promise<SaveOutcome> {
+  const id = asId((await api.createMenuItem(itemBody(draft, held)))?.id);
+  if (id === null) {
+    if (draft.groups.length > 0) throw optionSaveFailed();
+    return { kind: "saved" };
+  }
+  try {
+    await persistModifiers(id, draft.groups, [], noServerGroups);
+    return { kind: "saved" };
+  } catch {
+    return { kind: "partlyCreated", itemId: id };
+  }
+}
+
+/** Nothing is written before the platform's newest version of the dish has been read. */
+export async function updateDish(
+  itemId: number,
+  dish: Dish,
+  loaded: ItemDraft,
+): Promise<SaveOutcome> {
+  const { draft, held, canEditOptions } = dish;
+  const [item, serverGroups] = await Promise.all([
+    api.getMenuItem(itemId),
+    canEditOptions ? api.listMenuModifierGroups(itemId).then(readServerGroups) : noServerGroups,
+  ]);
+  const now = heldValuesOf(item);
+  const newest = { ...now, sku: now.sku || held.sku, currency: now.currency ?? held.currency };
+  const merged = mergeDrafts(draft, loaded, draftOf(item, []));
+  const errors = itemFieldErrors(merged, newest.currency);
+  if (Object.keys(errors).length > 0) {
+    return { kind: "toReview", draft: merged, errors };
+  }
+
+  const saved = await api.updateMenuItem(itemId, itemBody(merged, newest));
+  if (canEditOptions) {
+    await persistModifiers(asId(saved?.id) ?? itemId, draft.groups, loaded.groups, serverGroups);
+  }
+  return { kind: "saved" };
+}

@@ -1,0 +1,87 @@
+import { useIsFocused } from "expo-router";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useNewestRead } from "@/kit/use-newest-read";
+import { useSessionStore } from "@/lib/account/session";
+import type { HeldValues, ItemDraft } from "./item-draft";
+import type { ItemFieldErrors } from "./item-field-errors";
+import {
+  type DishForm,
+  hasChanges,
+  readDish,
+  readNewDish,
+  readSections,
+  sectionAmong,
+} from "./read-dish";
+
+export type DishFormState = ReturnType<typeof useDishForm>;
+
+/** The form of one dish, or of a new one without an id. */
+export function useDishForm(itemId: number | null) {
+  const { data: form, running, error, load: read, change } = useNewestRead<DishForm, "load">();
+  const [errors, setErrors] = useState<ItemFieldErrors>({});
+
+  const load = () => {
+    setErrors({});
+    if (itemId === null) return read("load", readNewDish);
+    change((shown) => ({ ...shown, canEditOptions: false }));
+    return read("load", () => readDish(itemId, hasChanges(form)));
+  };
+
+  const isSignedIn = useSessionStore((store) => store.hydrated && store.session !== null);
+  const open = useEffectEvent(load);
+  useEffect(() => {
+    if (isSignedIn) void open();
+  }, [isSignedIn]);
+
+  useSectionsOnReturn((sections) =>
+    change((shown) => {
+      const sectionId = sectionAmong(sections, shown.draft.sectionId);
+      return { ...shown, sections, draft: { ...shown.draft, sectionId } };
+    }),
+  );
+
+  return {
+    form,
+    error,
+    errors,
+    isLoading: running !== undefined,
+    load,
+    showErrors: setErrors,
+    /** Changes the draft; the errors that it settles are no longer shown. */
+    edit: (patch: Partial<ItemDraft>, ...settled: (keyof ItemFieldErrors)[]) => {
+      change((shown) => ({ ...shown, draft: { ...shown.draft, ...patch } }));
+      setErrors((shown) => {
+        const left = { ...shown };
+        for (const field of settled) delete left[field];
+        return left;
+      });
+    },
+    hold: (values: Partial<HeldValues>) =>
+      change((shown) => ({ ...shown, held: { ...shown.held, ...values } })),
+  };
+}
+
+/** Staff may come back from the screen on which they have just added a section. */
+function useSectionsOnReturn(take: (sections: Awaited<ReturnType<typeof readSections>>) => void) {
+  const isFocused = useIsFocused();
+  const wasLeft = useRef(false);
+  const takeNewest = useEffectEvent(take);
+  useEffect(() => {
+    if (!isFocused) {
+      wasLeft.current = true;
+      return;
+    }
+    if (!wasLeft.current) return;
+    let isHere = true;
+    readSections().then(
+      (sections) => {
+        if (isHere) takeNewest(sections);
+      },
+      // The list that is shown still serves.
+      () => {},
+    );
+    return () => {
+      isHere = false;
+    };
+  }, [isFocused]);
+}

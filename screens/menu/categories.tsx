@@ -1,0 +1,3 @@
+import { CategoriesScreen } from "@/features/menu/categories-screen";
+
+export default CategoriesScreen;

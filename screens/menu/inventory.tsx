@@ -1,0 +1,3 @@
+import { InventoryScreen } from "@/features/menu/inventory-screen";
+
+export default InventoryScreen;

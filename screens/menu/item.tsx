@@ -1,0 +1,3 @@
+import { ItemEditorScreen } from "@/features/menu/item-editor-screen";
+
+export default ItemEditorScreen;
