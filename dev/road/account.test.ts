@@ -40,12 +40,11 @@ test("an owner turns to the other kitchen, reads what happened and leaves", asyn
   await button(`Read. Order ${cancelled[0]} was cancelled`).waitFor();
   await button("Mark all read").click();
   await page.getByText("All notifications marked as read.").waitFor();
-  // The last setting lies behind the message.
-  await button("Dismiss").click();
   assert(control.restaurant().notices.every(({ readAt }) => readAt));
   await button("Back").click();
 
-  await openSetting("Staff account");
+  await page.getByRole("tab", { name: "Home" }).click();
+  await button("Open restaurant account").click();
   const [download] = await Promise.all([
     page.waitForEvent("download"),
     button("Export my data").click(),
@@ -55,8 +54,6 @@ test("an owner turns to the other kitchen, reads what happened and leaves", asyn
   await page.getByText("Export ready to share").waitFor();
   await button("Sign out").click();
   await page.getByRole("dialog").getByRole("button", { name: "Sign out" }).click();
-  await page.getByLabel("Email, phone, or username").waitFor();
-  await page.goBack();
   await page.getByLabel("Email, phone, or username").waitFor();
   assert.deepEqual(problems, []);
 });
