@@ -1,7 +1,7 @@
 import { useSuiteAppActive } from "@tamzo/suite-ui";
 import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent } from "react";
-import { useSessionStore } from "@/lib/account/session";
+import { canReadPrivateRestaurantData, useSessionStore } from "@/lib/account/session";
 import { type ReadAnswer, useNewestRead } from "./use-newest-read";
 
 /** Why a screen reads: what it draws meanwhile depends on it. */
@@ -36,7 +36,9 @@ export function useScreenRead<Data extends object>(
   const isFocused = useIsFocused();
   const isActive = useSuiteAppActive() || !alsoFromOutside;
   // A browser opens an address before the stored session has been read.
-  const isSignedIn = useSessionStore((store) => store.hydrated && store.session !== null);
+  const isSignedIn = useSessionStore(({ hydrated, session }) =>
+    canReadPrivateRestaurantData(hydrated, session),
+  );
   const isRead = isFocused && isActive && isSignedIn;
   const loadInFront = useEffectEvent(() => load(newest.data ? "returning" : "opening"));
   const dropBehind = useEffectEvent(newest.drop);

@@ -51,3 +51,13 @@ test("a category opens with its first answer", async () => {
   await app.press("How do refunds appear?");
   await screen.findByText(/^A refunded order/);
 });
+
+test("a report that was begun is still there after a look at the answers", async () => {
+  const app = await openApp("/help?orderNumber=TZ-7");
+  await app.fill("Details", "The soup is missing.");
+  await app.press("Dismiss");
+  await app.press(/^Payments & Payouts/);
+  await app.press("Back");
+  await app.press("Report an Issue");
+  await screen.findByDisplayValue("The soup is missing.");
+});

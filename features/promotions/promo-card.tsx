@@ -57,7 +57,7 @@ export function PromoCard({ promotion, onDeactivate }: PromoCardProps) {
             fullWidth={isCompact}
             label={t("suite.restaurant.promos.deactivate")}
             onPress={onDeactivate}
-            style={!isCompact && { alignSelf: "flex-end" }}
+            style={!isCompact && { alignSelf: "flex-end", marginBottom: -space[8] }}
           />
         )}
       </View>

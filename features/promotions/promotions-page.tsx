@@ -89,7 +89,7 @@ export function PromotionsPage({ tenantId }: { tenantId: string }) {
               liveCount={buckets.filter((bucket) => bucket === "live").length}
               dashboard={promotions.dashboard}
               isUnknown={
-                visible.length === 0 && (promotions.isLoading || promotions.error !== undefined)
+                visible.length === 0 && (promotions.isReading || promotions.error !== undefined)
               }
             />
             <PromotionsNotices

@@ -52,6 +52,7 @@ export function usePromotions(tenantId: string) {
     dashboard: data?.dashboard,
     /** A new attempt may do better than the failure that is known. */
     error: running ? undefined : data?.error,
+    isReading: !data || !!running,
     isLoading: !data || (!!running && promotions.length === 0),
     isRefreshing: running === "pulling" || (running === "returning" && promotions.length > 0),
     isExtending: extending.isBusy,

@@ -11,7 +11,7 @@ import {
   useSuiteTheme,
   useSuiteToast,
 } from "@tamzo/suite-ui";
-import { useRouter } from "expo-router";
+import { useNavigation, useRouter } from "expo-router";
 import { useState } from "react";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
@@ -29,6 +29,7 @@ export function InstantPayoutScreen() {
   const { colors, control, radius, space } = useSuiteTheme();
   const { isTablet } = useSuiteLayout();
   const router = useRouter();
+  const navigation = useNavigation();
   const toast = useSuiteToast();
   const money = useMoney();
   const requestPayout = useRequestPayout();
@@ -51,10 +52,10 @@ export function InstantPayoutScreen() {
     setAsking(false);
     own.run(async () => {
       const outcome = await requestPayout();
-      if (outcome === "sent") leave(() => popTo(router, routes.earnings));
-      if (outcome === "needsAccount") leave(() => popTo(router, routes.earningsSetup));
       if (outcome === "nothingOpen") {
         toast.show({ tone: "warning", title: t("suite.restaurant.earnings.payoutEmpty") });
+      } else if (navigation.isFocused()) {
+        leave(() => popTo(router, outcome === "sent" ? routes.earnings : routes.earningsSetup));
       }
     });
   };

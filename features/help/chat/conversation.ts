@@ -82,7 +82,7 @@ export function createConversation(threadKey: string) {
     },
 
     retry() {
-      store.setState(({ messages: { length } }) => ({ error: undefined, isLoading: length === 0 }));
+      if (messages().length === 0) store.setState({ error: undefined, isLoading: true });
       void load({ anew: true });
     },
 

@@ -1,5 +1,5 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useRouter } from "expo-router";
+import { useNavigation, useRouter } from "expo-router";
 import { useRef, useState } from "react";
 import type { TextInputInstance } from "react-native";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
@@ -40,6 +40,7 @@ export function usePromotionForm() {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const router = useRouter();
+  const navigation = useNavigation();
   const tenantId = useSessionStore(({ session }) => session?.tenantId);
   const currency = useBranchCurrency();
   const locale = useMarketSnapshot((market) => market.locale);
@@ -68,7 +69,7 @@ export function usePromotionForm() {
     run(async () => {
       await api.createPromotion({ ...read.draft, tenantId });
       toast.show({ tone: "success", title: t("suite.restaurant.promos.created") });
-      leave(() => popTo(router, routes.promotions));
+      if (navigation.isFocused()) leave(() => popTo(router, routes.promotions));
     });
   }
 
