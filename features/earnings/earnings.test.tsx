@@ -142,6 +142,20 @@ test("a tax document opens the web site's page; the sheet lists this year's firs
   expect(browser).toHaveBeenCalledWith(expect.stringMatching(/\/en\/seller\/payouts$/));
 });
 
+test("on demand, the open balance is sent, and the way leads back to the earnings", async () => {
+  const app = await openWith("/earnings", [statement(0)]);
+  await app.press("Manage payout account", "link");
+  await app.press("On-demand payouts");
+  await app.press("Request payout");
+  await screen.findByText("Request this payout?");
+  await app.wait(1000);
+  await app.user.press(screen.getAllByRole("button", { name: "Request payout" }).at(-1) as never);
+  await screen.findByText("There is no balance ready to transfer yet.");
+  expect(app.address()).toBe("/earnings");
+  await act(async () => router.back());
+  expect(app.address()).not.toMatch(/^\/earnings/);
+});
+
 test("on demand, two open currencies have no common amount", async () => {
   await openWith("/earnings/instant", [statement(0), inEuros]);
   await screen.findByText("—");

@@ -118,4 +118,19 @@ function addStatements(world: World, restaurant: Restaurant) {
       updatedAt: to,
     });
   }
+  if (restaurant.tenantId !== sampleTenants.restaurant) return;
+  // A stall at a fair abroad was paid in the money of the place.
+  const paidAt = world.time.iso(-10 * DAY);
+  const fair = restaurant.statements.find(({ createdAt }) => createdAt > paidAt);
+  if (!fair) return;
+  restaurant.statements.splice(restaurant.statements.indexOf(fair), 0, {
+    statementRef: `ST-FAIR-${paidAt.slice(0, 10)}`,
+    periodStart: world.time.iso(-12 * DAY).slice(0, 10),
+    periodEnd: paidAt.slice(0, 10),
+    netPence: 412_50,
+    currency: "EUR",
+    status: "TRANSFERRED",
+    createdAt: paidAt,
+    updatedAt: paidAt,
+  });
 }

@@ -16,7 +16,12 @@ export function ChatRow({ message }: { message: SuiteChatMessage }) {
   const time = formatMessageTime(timestamp, locale, timeZone);
   const side = isOwn ? "flex-end" : "flex-start";
   return (
-    <View style={{ alignItems: side, gap: space[4] }}>
+    <View
+      // A picture names itself.
+      accessible={!picture}
+      accessibilityLabel={[!isOwn && senderRole, text, time].filter(Boolean).join(". ")}
+      style={{ alignItems: side, gap: space[4] }}
+    >
       {!isOwn && !picture && !!senderRole && (
         <SuiteText variant="caption" tone="inkMuted" numberOfLines={2}>
           {senderRole}
