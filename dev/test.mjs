@@ -17,7 +17,7 @@ const check = async (work) => {
 async function unitTests() {
   const report = join(cache, "unit-tests.json");
   rmSync(report, { force: true });
-  // A whole evening takes half a minute to play.
+  // Whole evenings take a while to play.
   const wanted = quick ? "'^(?!.*evening)'" : "";
   const { code, output } = await run(`jest --json --outputFile="${report}" ${wanted}`);
   const json = JSON.parse(readFileSync(report, "utf8"));

@@ -1,47 +1,61 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
 
-/** The device's storages, which outlive a run of the app. */
-const secure = new Map<string, string>();
-const plain = new Map<string, string>();
+export type Device = ReturnType<typeof createDevice>;
 
-export const deviceStorage = {
-  clear: () => {
-    secure.clear();
-    plain.clear();
-  },
-  setPrinter: (host: string) =>
-    secure.set("tamzo_suite_printer_prefs", JSON.stringify({ host, customerCopy: false })),
-  storedActions: () =>
-    [...secure].flatMap(([key, text]) =>
-      key.startsWith("tamzo_restaurant_order_queue") ? (JSON.parse(text) as unknown[]) : [],
-    ),
-};
+/** A phone or tablet: what it keeps outlives each run of the app. */
+export function createDevice(send: typeof fetch) {
+  const secure = new Map<string, string>();
+  return {
+    send,
+    hasNetwork: true,
+    printer: { hangs: false, jobs: 0 },
+    secure,
+    plain: new Map<string, string>(),
+    setPrinter: (host: string) =>
+      secure.set("tamzo_suite_printer_prefs", JSON.stringify({ host, customerCopy: false })),
+    storedActions: () =>
+      [...secure].flatMap(([key, text]) =>
+        key.startsWith("tamzo_restaurant_order_queue") ? (JSON.parse(text) as unknown[]) : [],
+      ),
+  };
+}
 
-const secureStore = {
-  getItemAsync: async (key: string) => secure.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => void secure.set(key, value),
-  deleteItemAsync: async (key: string) => void secure.delete(key),
-};
+type WhileAlive = <Answer>(work: () => Answer | Promise<Answer>) => Promise<Answer>;
 
-const asyncStorage = {
-  getItem: async (key: string) => plain.get(key) ?? null,
-  setItem: async (key: string, value: string) => void plain.set(key, value),
-  removeItem: async (key: string) => void plain.delete(key),
-  getAllKeys: async () => [...plain.keys()],
-  multiGet: async (keys: string[]) => keys.map((key) => [key, plain.get(key) ?? null]),
-  multiSet: async (pairs: [string, string][]) => {
-    for (const [key, value] of pairs) plain.set(key, value);
-  },
-  multiRemove: async (keys: string[]) => {
-    for (const key of keys) plain.delete(key);
-  },
-};
+const secureStore = ({ secure }: Device, alive: WhileAlive) => ({
+  getItemAsync: (key: string) => alive(() => secure.get(key) ?? null),
+  setItemAsync: (key: string, value: string) => alive(() => void secure.set(key, value)),
+  deleteItemAsync: (key: string) => alive(() => void secure.delete(key)),
+});
 
-type Device = {
-  hasNetwork: boolean;
-  send: typeof fetch;
-  printer: { hangs: boolean; jobs: number };
+const asyncStorage = ({ plain }: Device, alive: WhileAlive) => ({
+  getItem: (key: string) => alive(() => plain.get(key) ?? null),
+  setItem: (key: string, value: string) => alive(() => void plain.set(key, value)),
+  removeItem: (key: string) => alive(() => void plain.delete(key)),
+  getAllKeys: () => alive(() => [...plain.keys()]),
+  multiGet: (keys: string[]) => alive(() => keys.map((key) => [key, plain.get(key) ?? null])),
+  multiSet: (pairs: [string, string][]) =>
+    alive(() => {
+      for (const [key, value] of pairs) plain.set(key, value);
+    }),
+  multiRemove: (keys: string[]) =>
+    alive(() => {
+      for (const key of keys) plain.delete(key);
+    }),
+});
+
+/**
+ * How each run of an app reaches the platform. Each has an address of its own: several devices may
+ * be at work, and a killed run still tries.
+ */
+const roads: (typeof fetch)[] = [];
+
+const fetchByAddress: typeof fetch = (input, init) => {
+  const { port } = new URL(input instanceof Request ? input.url : input);
+  const road = roads[Number(port) - 1];
+  if (!road) throw new Error(`Nobody answers at ${String(input)}.`);
+  return road(input, init);
 };
 
 /** A receipt printer that takes every job, until it hangs with a job half done. */
@@ -68,12 +82,31 @@ const printerSocket = (printer: Device["printer"]) => ({
 export function startKitchenApp(device: Device) {
   let killed = false;
   const never = new Promise<never>(() => {});
+  const alive: WhileAlive = async (work) => {
+    if (killed) return never;
+    try {
+      const answer = await work();
+      return killed ? await never : answer;
+    } catch (error) {
+      throw killed ? await never : error;
+    }
+  };
   const networkListeners = new Set<(state: { isConnected: boolean }) => void>();
+  const port = roads.push((...call) =>
+    alive(() => {
+      if (!device.hasNetwork) throw new TypeError("Network request failed");
+      return device.send(...call);
+    }),
+  );
   jest.resetModules();
-  jest.doMock("expo-secure-store", () => secureStore);
+  jest.doMock("@/lib/env", () => ({
+    ...jest.requireActual<object>("@/lib/env"),
+    API_BASE: `https://platform.example:${port}`,
+  }));
+  jest.doMock("expo-secure-store", () => secureStore(device, alive));
   jest.doMock("@react-native-async-storage/async-storage", () => ({
     __esModule: true,
-    default: asyncStorage,
+    default: asyncStorage(device, alive),
   }));
   jest.doMock("@react-native-community/netinfo", () => ({
     __esModule: true,
@@ -101,14 +134,7 @@ export function startKitchenApp(device: Device) {
     require("@/lib/kitchen/kitchen-engine") as typeof import("@/lib/kitchen/kitchen-engine");
 
   // Last: the framework puts its own in place as it loads.
-  globalThis.fetch = async (...call) => {
-    if (!device.hasNetwork) throw new TypeError("Network request failed");
-    const answer = await device.send(...call).catch((error: unknown) => {
-      if (killed) return never;
-      throw error;
-    });
-    return killed ? never : answer;
-  };
+  globalThis.fetch = fetchByAddress;
 
   const toasts: string[] = [];
   const engine = createKitchenEngine(({ title }) => toasts.push(title));
@@ -172,10 +198,6 @@ export function startKitchenApp(device: Device) {
     kill() {
       killed = true;
       engine.stop();
-      const now = Date.now();
-      jest.clearAllTimers();
-      // Clearing them sets the clock back to its first moment.
-      jest.setSystemTime(now);
     },
   };
 }

@@ -1,11 +1,16 @@
 import type { MerchantProfile } from "@tamzo/api-client";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
-import { deviceStorage, type KitchenApp, startKitchenApp } from "@/dev/test/kitchen-under-test";
+import {
+  createDevice,
+  type Device,
+  type KitchenApp,
+  startKitchenApp,
+} from "@/dev/test/kitchen-under-test";
 
 let platform: ReturnType<typeof createPlatform>;
 let app: KitchenApp;
-let device: Parameters<typeof startKitchenApp>[0];
+let device: Device;
 /** When the orders were asked for, in milliseconds since the epoch. */
 let orderReads: number[];
 
@@ -35,18 +40,13 @@ beforeAll(() => jest.useFakeTimers({ now: Date.parse("2026-05-08T17:00:00Z") }))
 afterAll(() => jest.useRealTimers());
 
 beforeEach(async () => {
-  deviceStorage.clear();
   platform = createPlatform({ sampleOrders: false });
   orderReads = [];
   const send = platformFetch(platform);
-  device = {
-    hasNetwork: true,
-    printer: { hangs: false, jobs: 0 },
-    send: (input, init) => {
-      if (String(input).includes("/commerce/orders?")) orderReads.push(Date.now());
-      return send(input, init);
-    },
-  };
+  device = createDevice((input, init) => {
+    if (String(input).includes("/commerce/orders?")) orderReads.push(Date.now());
+    return send(input, init);
+  });
   app = startKitchenApp(device);
   await app.start();
   await app.signIn();
@@ -89,7 +89,7 @@ test("an action whose answer is cut off is done all the same", async () => {
   platform.control.fail({ path: "/accept", cut: "half-way" });
   expect(await app.engine.operations.acceptOrder(orderNumber)).toBe(true);
   expect(app.toasts).toEqual([]);
-  expect(deviceStorage.storedActions()).toEqual([]);
+  expect(device.storedActions()).toEqual([]);
 });
 
 test("an order that comes while the orders are read for another one shows, too", async () => {
@@ -289,7 +289,7 @@ test("offline, an answer is stored soon, though the connection swallows its call
 test("an accept that arrived is not told as saved when an outage delays its ticket", async () => {
   const { orderNumber } = platform.control.placeOrder();
   await app.engine.operations.refresh();
-  deviceStorage.setPrinter("192.168.1.50");
+  device.setPrinter("192.168.1.50");
   platform.control.fail({ path: "/kitchen-ticket", delayMs: 8000 });
   void app.engine.operations.acceptOrder(orderNumber);
   await wait(500);

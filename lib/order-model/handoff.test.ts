@@ -34,7 +34,9 @@ test("the kitchen's cues are the first four different ones, an allergy always am
 
 test("a ticket tells when a scheduled order is wanted", () => {
   jest.useFakeTimers({ now: new Date("2026-12-22T12:00:00Z") });
-  const order = exampleOrder({ requestedFor: "2026-12-23T18:30:00Z", utensils: true });
+  // By the device's clock, wherever it is.
+  const requestedFor = new Date(2026, 11, 23, 18, 30).toISOString();
+  const order = exampleOrder({ requestedFor, utensils: true });
   const extra = printerTicketExtra(order, i18n.t);
   expect(extra.scheduledLabel).toMatch(/^Scheduled for Wed.*30/);
   expect(extra.handoff).toEqual(["Include utensils"]);

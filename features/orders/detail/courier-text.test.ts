@@ -3,7 +3,8 @@ import { exampleOrder } from "@/dev/test/example-order";
 import { i18n } from "@/lib/i18n";
 import { courierCaption, courierDetail } from "./courier-text";
 
-const now = Date.parse("2026-03-04T19:30:00Z");
+// By the device's clock, wherever it is.
+const now = new Date(2026, 2, 4, 19, 30).getTime();
 const hoursAgo = (hours: number) => new Date(now - hours * 3_600_000).toISOString();
 
 test.each<[string, string, JsonObject, string, string | RegExp]>([
