@@ -24,60 +24,61 @@ export function ReviewList({ reviews, title, onWriteReply }: ReviewListProps) {
   const { filter, list, summary, isLoading } = reviews;
   const restaurantName = reviews.restaurantName ?? t("suite.restaurant.reviews.restaurantFallback");
   return (
-    <FlatList
-      // The number of columns can't change while a list is shown.
-      key={columns}
-      numColumns={columns}
-      columnWrapperStyle={columns > 1 && { gap: space[12] }}
-      data={list}
-      keyExtractor={({ id, sku, createdAt }) => String(id ?? `${sku} ${createdAt}`)}
-      renderItem={({ item }) => (
-        <View style={columns > 1 ? { width: "49%", flexShrink: 1 } : undefined}>
-          <ReviewCard
-            review={item}
-            restaurantName={restaurantName}
-            onWriteReply={() => onWriteReply(item)}
-          />
-        </View>
-      )}
-      ListHeaderComponent={
-        <>
-          {title}
-          <ReviewFailures reviews={reviews} />
-          {summary && <RatingSummary summary={summary} />}
-          {isLoading && !summary ? (
-            <ReviewsSkeleton />
-          ) : (
-            <FilterChips
-              value={filter}
-              needsReplyCount={summary?.needsReplyCount}
-              onChange={reviews.choose}
+    // The shadows of the cards need room inside the scrolling area.
+    <View style={{ flex: 1, marginHorizontal: -space[12] }}>
+      <FlatList
+        // The number of columns can't change while a list is shown.
+        key={columns}
+        numColumns={columns}
+        columnWrapperStyle={columns > 1 && { gap: space[12] }}
+        data={list}
+        keyExtractor={({ id, sku, createdAt }) => String(id ?? `${sku} ${createdAt}`)}
+        renderItem={({ item }) => (
+          <View style={columns > 1 ? { width: "49%", flexShrink: 1 } : undefined}>
+            <ReviewCard
+              review={item}
+              restaurantName={restaurantName}
+              onWriteReply={() => onWriteReply(item)}
             />
-          )}
-        </>
-      }
-      ListHeaderComponentStyle={{ gap: space[12] }}
-      ListEmptyComponent={
-        isLoading || reviews.listError ? undefined : <NoReviews isFiltered={filter !== "all"} />
-      }
-      ListFooterComponent={<OlderReviews reviews={reviews} />}
-      refreshControl={
-        <SuiteRefreshControl refreshing={reviews.isRefreshing} onRefresh={reviews.refresh} />
-      }
-      initialNumToRender={8}
-      maxToRenderPerBatch={8}
-      updateCellsBatchingPeriod={40}
-      windowSize={7}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
-      // The shadows of the cards need room inside the scrolling area.
-      style={{ marginHorizontal: -space[12] }}
-      contentContainerStyle={{
-        gap: space[12],
-        paddingHorizontal: space[12],
-        paddingBottom: space[32],
-      }}
-    />
+          </View>
+        )}
+        ListHeaderComponent={
+          <>
+            {title}
+            <ReviewFailures reviews={reviews} />
+            {summary && <RatingSummary summary={summary} />}
+            {isLoading && !summary ? (
+              <ReviewsSkeleton />
+            ) : (
+              <FilterChips
+                value={filter}
+                needsReplyCount={summary?.needsReplyCount}
+                onChange={reviews.choose}
+              />
+            )}
+          </>
+        }
+        ListHeaderComponentStyle={{ gap: space[12] }}
+        ListEmptyComponent={
+          isLoading || reviews.listError ? undefined : <NoReviews isFiltered={filter !== "all"} />
+        }
+        ListFooterComponent={<OlderReviews reviews={reviews} />}
+        refreshControl={
+          <SuiteRefreshControl refreshing={reviews.isRefreshing} onRefresh={reviews.refresh} />
+        }
+        initialNumToRender={8}
+        maxToRenderPerBatch={8}
+        updateCellsBatchingPeriod={40}
+        windowSize={7}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
+        contentContainerStyle={{
+          gap: space[12],
+          paddingHorizontal: space[12],
+          paddingBottom: space[32],
+        }}
+      />
+    </View>
   );
 }
