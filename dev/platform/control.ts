@@ -1,5 +1,6 @@
 import type { createFaults, Fault } from "./faults.ts";
 import { moveCourier } from "./life/courier-life.ts";
+import { dishAt } from "./life/dish.ts";
 import { composeOrder, type OrderWishes } from "./life/new-order.ts";
 import * as life from "./life/order-life.ts";
 import { tellOrder } from "./life/order-status.ts";
@@ -73,6 +74,15 @@ export function createControl(
 
     /** Everything the platform keeps for a restaurant, to look at. */
     restaurant,
+
+    /** The restaurant's dishes as one of its branches sells them now. */
+    dishesAt(branchId: number) {
+      const { world } = state;
+      const owner = [...world.restaurants.values()].find(({ branches }) =>
+        branches.some(({ id }) => id === branchId),
+      );
+      return owner?.menu.items.map((item) => dishAt(world, owner, item, branchId)) ?? [];
+    },
 
     /** The detail is the minutes of an accept, the reason of a reject or cancel, or the note. */
     act(orderNumber: string, step: OrderStep, detail?: string | number) {

@@ -27,7 +27,12 @@ export function SectionDetail({ section, busy, onEdit }: SectionDetailProps) {
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ gap: space[12], padding: space[4], paddingBottom: space[24] }}
+      contentContainerStyle={{
+        gap: space[12],
+        paddingHorizontal: space[4],
+        paddingTop: space[4],
+        paddingBottom: space[24],
+      }}
     >
       <View style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[8] }}>
         <View style={{ flex: 1, minWidth: 160 }}>

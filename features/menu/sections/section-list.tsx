@@ -48,7 +48,12 @@ export function SectionList({ catalog, busy, onAdd, children }: SectionListProps
       }
       // The shadows of the cards need room.
       style={{ marginHorizontal: -space[4] }}
-      contentContainerStyle={{ gap: space[12], padding: space[4], paddingBottom: space[24] }}
+      contentContainerStyle={{
+        gap: space[12],
+        paddingHorizontal: space[4],
+        paddingTop: space[4],
+        paddingBottom: space[24],
+      }}
     >
       <MenuLoadError catalog={catalog} hasContent={hasSections} />
       {featured && (

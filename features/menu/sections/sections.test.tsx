@@ -1,0 +1,69 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { openApp } from "@/dev/test/open-app";
+import { dropIndex } from "./drag-handle";
+
+async function openSections() {
+  const app = await openApp("/menu");
+  await app.press(/^Sections \(/);
+  await screen.findByRole("heading", { name: "Menu order" });
+  const { menu } = app.restaurant;
+  const inOrder = () =>
+    [...menu.sections]
+      .sort((one, other) => one.sortOrder - other.sortOrder)
+      .map(({ name }) => (name as { en: string }).en);
+  return { ...app, menu, inOrder };
+}
+
+test("a section gets a name of its own", async () => {
+  const { press, fill, inOrder } = await openSections();
+  await press("Add category");
+  await press("Save");
+  await screen.findByText("Enter a category name.");
+  await fill("Category name", " sweets ");
+  await press("Save");
+  await screen.findByText("A category with this name already exists.");
+  await fill("Category name", "Breakfast");
+  await press("Save");
+  await screen.findByText("Saved");
+  await screen.findByRole("button", { name: "Breakfast. Edit" });
+  expect(inOrder().at(-1)).toBe("Breakfast");
+});
+
+test("moving a section keeps what a colleague changed", async () => {
+  const { wait, menu, inOrder } = await openSections();
+  const sides = menu.sections.find(({ name }) => (name as { en: string }).en === "Sides");
+  Object.assign(sides ?? {}, { name: { en: "Extras" }, active: false });
+  const grip = screen.getByRole("adjustable", { name: /^Sweets/ });
+  await fireEvent(grip, "accessibilityAction", { nativeEvent: { actionName: "decrement" } });
+  await screen.findByText("Extras");
+  await wait(100);
+  expect(inOrder()).toEqual([
+    "Small plates",
+    "From the grill",
+    "Wraps and bowls",
+    "Sweets",
+    "Extras",
+    "Drinks",
+  ]);
+  expect(sides?.active).toBe(false);
+});
+
+test("a deleted section's dishes stay on the menu", async () => {
+  const { press, menu } = await openSections();
+  const row = screen.getByRole("button", { name: "Drinks. Edit" });
+  await fireEvent(row, "accessibilityAction", { nativeEvent: { actionName: "delete" } });
+  await press("Delete");
+  await screen.findByText("Removed");
+  expect(screen.queryByRole("button", { name: "Drinks. Edit" })).toBeNull();
+  expect(menu.items.filter(({ sectionId }) => sectionId === null)).toHaveLength(4);
+});
+
+test.each([
+  { dragged: 40, lands: 2 },
+  { dragged: 44, lands: 3 },
+  { dragged: -44, lands: 2 },
+  { dragged: -133, lands: 0 },
+  { dragged: 9000, lands: 4 },
+])("the third of five rows, dragged by $dragged, lands at $lands", ({ dragged, lands }) => {
+  expect(dropIndex(2, 5, dragged)).toBe(lands);
+});

@@ -1,0 +1,71 @@
+import { screen } from "@testing-library/react-native";
+import { sampleBranches } from "@/dev/platform/sample/accounts";
+import { openApp } from "@/dev/test/open-app";
+import { usePrefsStore } from "@/lib/account/prefs";
+import { parseMenuItem } from "../model";
+import { changedItems, stillChanged } from "./stock-drafts";
+
+const { canalStreet } = sampleBranches;
+const SOLD_OUT = "Charred aubergine dip";
+
+async function openStock() {
+  const app = await openApp("/menu", "owner", {
+    before: (control) => {
+      const [first] = control.restaurant().menu.items;
+      Object.assign(first ?? {}, { stockCount: 0 });
+      return usePrefsStore.getState().setSelectedBranchId(canalStreet);
+    },
+  });
+  await app.press(/^Stock \(/);
+  await screen.findByText("Whipped feta and honey");
+  const { menu } = app.restaurant;
+  const dish = (name: string) => menu.items.find((item) => item.name === name);
+  return {
+    ...app,
+    dish,
+    countHere: (name: string) =>
+      menu.overrides.get(`${canalStreet}:${dish(name)?.id}`)?.stockCountOverride,
+    save: () => app.press("Save stock changes"),
+    saveButton: () => screen.getByRole("button", { name: "Save stock changes" }),
+  };
+}
+
+test("counts are saved together; a refused one stays to be saved again", async () => {
+  const { press, save, saveButton, control, dish, countHere } = await openStock();
+  await press("Track stock: Crispy squid");
+  await press("Track stock: Lamb flatbread");
+  await press(`Increase stock: ${SOLD_OUT}`);
+  control.fail({ path: `/items/${dish("Crispy squid")?.id}/stock`, status: 409 });
+  await save();
+  await screen.findByText("1 dish could not be updated");
+  expect(dish("Crispy squid")?.stockCount).toBeNull();
+  expect([dish(SOLD_OUT)?.stockCount, countHere(SOLD_OUT)]).toEqual([1, 1]);
+  expect([dish("Lamb flatbread")?.stockCount, countHere("Lamb flatbread")]).toEqual([1, 1]);
+
+  control.clearFaults();
+  await save();
+  await screen.findByText("Stock updated.");
+  expect(dish("Crispy squid")?.stockCount).toBe(1);
+  expect(saveButton()).toBeDisabled();
+});
+
+test("a count that is back at its old number is no change, and staff leave unasked", async () => {
+  const { press, saveButton } = await openStock();
+  await press("Increase stock: Sea bass with green herbs");
+  expect(saveButton()).toBeEnabled();
+  await press("Back");
+  await press("Keep editing");
+  await press("Decrease stock: Sea bass with green herbs");
+  expect(saveButton()).toBeDisabled();
+  await press("Back");
+  await screen.findByText("Showing 30 dishes");
+});
+
+test("a sale turns no saved count into a change of its own", () => {
+  const item = (stockCount: number) =>
+    parseMenuItem({ id: 1, stockCount }, "") as NonNullable<ReturnType<typeof parseMenuItem>>;
+  const counted = new Map([[1, 9]]);
+  const afterSaving = stillChanged([item(9)], counted);
+  expect(changedItems([item(7)], afterSaving)).toEqual([]);
+  expect(changedItems([item(7)], stillChanged([item(8)], counted))).toHaveLength(1);
+});
