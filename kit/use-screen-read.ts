@@ -20,6 +20,8 @@ type Options = {
   about?: unknown;
   /** Reads again when staff come back from another app, too. */
   alsoFromOutside?: boolean;
+  /** Reads when the screen opens, and not each time it comes to the front again. */
+  onlyOnOpening?: boolean;
 };
 
 /**
@@ -28,12 +30,12 @@ type Options = {
  */
 export function useScreenRead<Data extends object>(
   read: (kind: ScreenReadKind) => Promise<ReadAnswer<Data>>,
-  { about, alsoFromOutside = false }: Options = {},
+  { about, alsoFromOutside = false, onlyOnOpening = false }: Options = {},
 ) {
   const newest = useNewestRead<Data, ScreenReadKind>();
   const load = (kind: ScreenReadKind) => newest.load(kind, () => read(kind));
 
-  const isFocused = useIsFocused();
+  const isFocused = useIsFocused() || onlyOnOpening;
   const isActive = useSuiteAppActive() || !alsoFromOutside;
   // A browser opens an address before the stored session has been read.
   const isSignedIn = useSessionStore(({ hydrated, session }) =>

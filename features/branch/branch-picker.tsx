@@ -12,18 +12,16 @@ import { useRouter } from "expo-router";
 import { useState } from "react";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { ReadFailure } from "@/kit/load-error";
-import { useLasting } from "@/kit/use-lasting";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
 import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { api, messageFromApiError } from "@/lib/api";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { useTranslation } from "@/lib/i18n";
 import { backOrReplace, routes } from "@/navigation/routes";
 import { type BranchChoice, branchChoices } from "./branch-choices";
 import { BranchList, BranchListPlaceholder } from "./branch-list";
-
-const SAVING_SHOWS_AFTER_MS = 300;
 
 /** Chooses the kitchen for which this device works. */
 export function BranchPicker() {
@@ -32,13 +30,15 @@ export function BranchPicker() {
   const toast = useSuiteToast();
   const router = useRouter();
   const layout = useSuiteLayout();
-  const read = useScreenRead(async () => branchChoices(await api.listRestaurantBranches(), t));
+  const session = useSessionStore((store) => store.session);
+  const read = useScreenRead(async () => branchChoices(await api.listRestaurantBranches(), t), {
+    about: session,
+  });
   const branches = read.data ?? [];
   const selectedId = usePrefsStore((prefs) => prefs.selectedBranchId);
   const selected = pickSelectedBranch(branches, selectedId);
   const choice = useOneAtATime();
   const [chosen, setChosen] = useState<BranchChoice>();
-  const isSlow = useLasting(choice.isBusy, SAVING_SHOWS_AFTER_MS);
 
   const select = (branch: BranchChoice) => {
     if (branch.id === selected?.id) return;
@@ -80,7 +80,7 @@ export function BranchPicker() {
           onRetry={() => void read.load("retrying")}
         />
       )}
-      {isSlow && <SuiteBanner compact title={t("common.saving")} />}
+      {choice.isBusy && <SuiteBanner compact title={t("common.saving")} />}
       {branches.length > 0 && (
         <BranchList
           branches={branches}

@@ -2,6 +2,7 @@ import { useSuiteToast } from "@tamzo/suite-ui";
 import { useRef, useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
+import { useSessionStore } from "@/lib/account/session";
 import { api, messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { dedupeRestaurantNotices, type RestaurantNotice } from "./model";
@@ -20,14 +21,18 @@ export function useNotices() {
   const toast = useSuiteToast();
   /** How many are asked for: always all from the newest on, since there are no pages. */
   const limit = useRef(LIMIT_STEP);
-  const read = useScreenRead<Inbox>(async () => {
-    const asked = limit.current;
-    const items = await api.listNotifications(false, { limit: asked });
-    return {
-      notices: dedupeRestaurantNotices(items.map(noticeFromItem)),
-      hasMore: items.length >= asked && asked < LIMIT_MAX,
-    };
-  });
+  const session = useSessionStore((store) => store.session);
+  const read = useScreenRead<Inbox>(
+    async () => {
+      const asked = limit.current;
+      const items = await api.listNotifications(false, { limit: asked });
+      return {
+        notices: dedupeRestaurantNotices(items.map(noticeFromItem)),
+        hasMore: items.length >= asked && asked < LIMIT_MAX,
+      };
+    },
+    { about: session },
+  );
   const notices = read.data?.notices ?? [];
   const unread = notices.filter((notice) => !notice.read);
 

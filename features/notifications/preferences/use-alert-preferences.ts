@@ -2,6 +2,7 @@ import type { NotificationPreferences } from "@tamzo/api-client";
 import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 
 /** What the restaurant can switch here; the platform keeps more. */
@@ -9,7 +10,11 @@ export type AlertKey = "orders" | "payouts";
 
 /** A switch shows its change at once, and goes back when the platform refuses it. */
 export function useAlertPreferences() {
-  const read = useScreenRead<NotificationPreferences>(() => api.getNotificationPreferences());
+  const session = useSessionStore((store) => store.session);
+  const read = useScreenRead<NotificationPreferences>(() => api.getNotificationPreferences(), {
+    about: session,
+    onlyOnOpening: true,
+  });
   const preferences = read.data;
   const { isBusy, run } = useOneAtATime();
   const [changed, setChanged] = useState<AlertKey>();
