@@ -26,7 +26,7 @@ export function DayRow({ day, isToday, hours }: DayRowProps) {
         borderRadius: radius.lg,
         borderColor: isToday ? colors.primaryTint : colors.primarySurface,
         backgroundColor: isToday ? colors.actionSecondary : colors.card,
-        opacity: isBlocked && busySwitch !== day.dayOfWeek ? 0.5 : 1,
+        opacity: isBlocked ? 0.5 : 1,
       }}
     >
       <SuitePressable

@@ -9,7 +9,6 @@ export function CancelInvitationDialog({ invitations }: { invitations: Invitatio
   return (
     <SuiteDialog
       visible={asked?.isOpen === true}
-      tone="danger"
       title={t("suite.restaurant.settings.cancelInviteTitle")}
       body={t("suite.restaurant.settings.cancelInviteBody", {
         recipient:

@@ -47,6 +47,8 @@ function PendingActions({ member, invitations }: Required<PendingCardProps>) {
     flexGrow: 1,
     flexBasis: width >= 360 ? "46%" : "100%",
     alignSelf: "stretch",
+    // On most phones both labels then take one line.
+    paddingHorizontal: space[8],
   };
   return (
     <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>

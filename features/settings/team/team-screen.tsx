@@ -39,7 +39,7 @@ const STATES = {
 
 export function TeamScreen() {
   const { t } = useTranslation();
-  const { colors, space } = useSuiteTheme();
+  const { colors, radius, space } = useSuiteTheme();
   const router = useRouter();
   const locale = useMarketSnapshot((market) => market.locale);
   const isManager = useSessionStore(({ session }) => canManageRestaurantTeam(session?.role));
@@ -99,11 +99,11 @@ export function TeamScreen() {
                 trailing={
                   isManager && (
                     <SuiteIconButton
-                      shape="circle"
                       variant="mint"
                       elevated={false}
                       accessibilityLabel={t("suite.restaurant.settings.invite")}
                       onPress={invite.open}
+                      style={{ borderRadius: radius.pill }}
                     >
                       <SettingsIcon name="plus" size={18} color={colors.primary} />
                     </SuiteIconButton>

@@ -27,9 +27,10 @@ export function useTeam() {
     },
     { about: who },
   );
-  /** Somebody invited while the team could not be read. */
-  const [firstInvited, setFirstInvited] = useState<StaffMember>();
-  const team: TeamPage | null = data ?? (firstInvited ? { staff: [firstInvited], total: 1 } : null);
+  /** Who was invited while the team could not be read. */
+  const [invited, setInvited] = useState<StaffMember[]>([]);
+  const team: TeamPage | null =
+    data ?? (invited.length > 0 ? { staff: invited, total: invited.length } : null);
 
   return {
     team,
@@ -46,7 +47,7 @@ export function useTeam() {
     },
 
     add: (member: StaffMember) => {
-      if (!data) setFirstInvited(member);
+      if (!data) setInvited((before) => [...before, member]);
       change((now) => ({ ...now, staff: [...now.staff, member], total: now.total + 1 }));
     },
     update: (id: number, news: Partial<StaffMember>) =>
