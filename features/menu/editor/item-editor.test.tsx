@@ -88,6 +88,28 @@ test("a corrected price undoes nothing that happened meanwhile", async () => {
   expect(groups[1]?.modifiers.map(({ active }) => active)).toEqual([false, true, true, true]);
 });
 
+test("a save that fails at its last call can be taken back by the next one", async () => {
+  const { press, fill, control, dish, menu } = await openEditor("Still water");
+  await fill("Price (GBP) *", "18");
+  await press("+ Add Option");
+  await fill("Option name", "Size");
+  await fill("Choice 1 name", "Regular");
+  await press("Save option");
+  control.fail({ path: "/modifiers", method: "POST", status: 409 });
+  await press("Save dish");
+  await screen.findByRole("alert");
+  expect(dish("Still water").pricePence).toBe(1800);
+
+  control.clearFaults();
+  await fill("Price (GBP) *", "1.80");
+  await press("Remove Size");
+  await press("Delete");
+  await press("Save dish");
+  await screen.findByText("Saved");
+  expect(dish("Still water").pricePence).toBe(180);
+  expect(menu.groups.filter(({ itemId }) => itemId === dish("Still water").id)).toEqual([]);
+});
+
 test("a new dish whose options fail is opened again with what the platform has", async () => {
   const { press, fill, control, dish, address } = await openEditor();
   await fill("Dish name *", "Smoked trout");

@@ -5,8 +5,8 @@ import { sameName } from "./same-name";
 type Versions<Row> = {
   /** As the editor has them. */
   draft: Row[];
-  /** As the editor had them first. */
-  loaded: Row[];
+  /** As the editor had them first, and as each failed save sent them. */
+  earlier: Row[][];
   /** As the platform has them now. */
   server: Row[];
 };
@@ -15,12 +15,14 @@ export type GroupToWrite = MenuModifierGroup & { choicesToDelete: number[] };
 
 /** What has to be written so that the platform has the editor's option groups. */
 export function mergeOptionGroups(versions: Versions<MenuModifierGroup>) {
-  const { loaded, server } = versions;
+  const { earlier, server } = versions;
   const groupsToWrite = newest(versions, ownFields).map((group): GroupToWrite => {
     const known = group.id === null ? undefined : byId(server, group.id);
     const choices = {
       draft: group.modifiers,
-      loaded: (group.id === null ? undefined : byId(loaded, group.id))?.modifiers ?? [],
+      earlier: earlier.map(
+        (groups) => (group.id === null ? undefined : byId(groups, group.id))?.modifiers ?? [],
+      ),
       server: known?.modifiers ?? [],
     };
     const modifiers = newest(choices, (choice) => choice);
@@ -44,17 +46,20 @@ const ownFields = ({ name, minSelect, maxSelect }: MenuModifierGroup) => ({
  * and a colleague deleted meanwhile is created anew.
  */
 function newest<Each extends MenuModifier | MenuModifierGroup>(
-  { draft, loaded, server }: Versions<Each>,
+  { draft, earlier, server }: Versions<Each>,
   fieldsOf: (row: Each) => object,
 ): Each[] {
   return draft.flatMap((row) => {
     if (row.id === null) return [row];
-    const now = byId(server, row.id);
-    const before = byId(loaded, row.id);
-    const isUntouched = before !== undefined && isSameValue(row, before);
-    if (!now) return isUntouched ? [] : [{ ...row, id: null }];
-    const keepsFields = before !== undefined && isSameValue(fieldsOf(row), fieldsOf(before));
-    return [keepsFields ? { ...row, ...fieldsOf(now) } : row];
+    const { id } = row;
+    const now = byId(server, id);
+    const keeps = (partOf: (each: Each) => object) =>
+      earlier.every((rows) => {
+        const before = byId(rows, id);
+        return before !== undefined && isSameValue(partOf(row), partOf(before));
+      });
+    if (!now) return keeps((whole) => whole) ? [] : [{ ...row, id: null }];
+    return [keeps(fieldsOf) ? { ...row, ...fieldsOf(now) } : row];
   });
 }
 
@@ -62,11 +67,12 @@ function newest<Each extends MenuModifier | MenuModifierGroup>(
  * The ids that go: what the editor has removed, and what a save that failed halfway left behind. A
  * colleague's additions stay.
  */
-function obsolete({ loaded, server }: Versions<Row>, kept: Row[]): number[] {
-  const created = kept.filter(({ id }) => id === null);
+function obsolete({ earlier, server }: Versions<Row>, kept: Row[]): number[] {
+  const known = earlier.flat();
+  const created = [...kept, ...known].filter(({ id }) => id === null);
   return server.flatMap(({ id, name }) => {
     if (id === null || byId(kept, id)) return [];
     const isLeftover = created.some((row) => sameName(row.name, name));
-    return byId(loaded, id) || isLeftover ? [id] : [];
+    return byId(known, id) || isLeftover ? [id] : [];
   });
 }

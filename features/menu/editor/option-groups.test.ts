@@ -24,7 +24,7 @@ test("a save takes away what the editor removed, and nothing that a colleague ad
   const size = group(7, "Size", [choice(1, "S"), choice(2, "M")]);
   const bread = group(8, "Bread");
   const { groupsToWrite, groupsToDelete } = mergeOptionGroups({
-    loaded: [size, bread],
+    earlier: [[size, bread]],
     draft: [{ ...size, modifiers: [choice(1, "S", 50)] }],
     server: [{ ...size, modifiers: [...size.modifiers, choice(3, "XL")] }, bread, group(9, "Dips")],
   });
@@ -37,7 +37,7 @@ test("a save takes away what the editor removed, and nothing that a colleague ad
 test("what a failed save created is replaced by the next one", () => {
   const size = group(7, "Size");
   const { groupsToWrite, groupsToDelete } = mergeOptionGroups({
-    loaded: [size],
+    earlier: [[size]],
     draft: [{ ...size, modifiers: [choice(1, "S"), choice(null, "XL")] }, group(null, "Dips")],
     server: [{ ...size, modifiers: [choice(1, "S"), choice(5, "xl ")] }, group(9, "dips")],
   });
@@ -45,10 +45,25 @@ test("what a failed save created is replaced by the next one", () => {
   expect(groupsToWrite[0]?.choicesToDelete).toEqual([5]);
 });
 
+test("what a failed save wrote goes when the editor has thought better of it", () => {
+  const size = group(7, "Size");
+  const sent = [
+    { ...size, modifiers: [choice(1, "S", 50), choice(null, "XL")] },
+    group(null, "Dip"),
+  ];
+  const { groupsToWrite, groupsToDelete } = mergeOptionGroups({
+    earlier: [[size], sent],
+    draft: [size],
+    server: [{ ...size, modifiers: [choice(1, "S", 50), choice(5, "XL")] }, group(9, "Dip")],
+  });
+  expect(groupsToDelete).toEqual([9]);
+  expect(groupsToWrite).toMatchObject([{ modifiers: [choice(1, "S", 0)], choicesToDelete: [5] }]);
+});
+
 test("what the editor left alone stays as a colleague has made it", () => {
   const [size, bread] = [group(7, "Size"), group(8, "Bread")];
   const { groupsToWrite } = mergeOptionGroups({
-    loaded: [size, bread, group(9, "Dips")],
+    earlier: [[size, bread, group(9, "Dips")]],
     draft: [size, { ...bread, name: "Loaf" }, group(9, "Dips")],
     server: [{ ...size, name: "Portion", modifiers: [choice(1, "Small", 20)] }],
   });

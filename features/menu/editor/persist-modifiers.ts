@@ -32,10 +32,10 @@ export function readServerGroups(answer: JsonObject[]): ServerGroups {
 export async function persistModifiers(
   itemId: number,
   draft: MenuModifierGroup[],
-  loaded: MenuModifierGroup[],
+  earlier: MenuModifierGroup[][],
   { groups: server, switchedOff }: ServerGroups,
 ) {
-  const { groupsToWrite, groupsToDelete } = mergeOptionGroups({ draft, loaded, server });
+  const { groupsToWrite, groupsToDelete } = mergeOptionGroups({ draft, earlier, server });
   for (const [sortOrder, group] of groupsToWrite.entries()) {
     const groupId = await writeGroup(itemId, group, sortOrder);
     for (const [place, choice] of group.modifiers.entries()) {

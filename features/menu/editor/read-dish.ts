@@ -20,6 +20,8 @@ export type DishForm = {
   draft: ItemDraft;
   /** The draft as it was loaded. */
   loaded: ItemDraft;
+  /** What saves have sent since then that failed, perhaps halfway. */
+  sent: ItemDraft[];
   held: HeldValues;
   sections: SectionChoice[];
   /** False while the platform's option groups aren't known: a save leaves them alone. */
@@ -54,7 +56,7 @@ export async function readNewDish(): Promise<Answer> {
       return { ...shown, draft, sections, held: { ...shown.held, currency: held.currency } };
     }
     const draft = { ...blankDraft, sectionId: sectionAmong(sections, null) };
-    return { draft, loaded: draft, held, sections, canEditOptions: true };
+    return { draft, loaded: draft, sent: [], held, sections, canEditOptions: true };
   };
 }
 
@@ -79,5 +81,5 @@ export async function readDish(itemId: number, isChanged: boolean): Promise<Answ
   return (shown) =>
     shown && hasChanges(shown)
       ? keepTyped(shown)
-      : { draft, loaded: draft, held: heldValuesOf(item), sections, canEditOptions };
+      : { draft, loaded: draft, sent: [], held: heldValuesOf(item), sections, canEditOptions };
 }

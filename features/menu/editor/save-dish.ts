@@ -43,7 +43,7 @@ export async function createDish({ draft, held }: Dish): Promise<SaveOutcome> {
 export async function updateDish(
   itemId: number,
   dish: Dish,
-  loaded: ItemDraft,
+  earlier: ItemDraft[],
 ): Promise<SaveOutcome> {
   const { draft, held, canEditOptions } = dish;
   const [item, serverGroups] = await Promise.all([
@@ -52,7 +52,7 @@ export async function updateDish(
   ]);
   const now = heldValuesOf(item);
   const newest = { ...now, sku: now.sku || held.sku, currency: now.currency ?? held.currency };
-  const merged = mergeDrafts(draft, loaded, draftOf(item, []));
+  const merged = mergeDrafts(draft, earlier, draftOf(item, []));
   const errors = itemFieldErrors(merged, newest.currency);
   if (Object.keys(errors).length > 0) {
     return { kind: "toReview", draft: merged, errors };
@@ -60,7 +60,8 @@ export async function updateDish(
 
   const saved = await api.updateMenuItem(itemId, itemBody(merged, newest));
   if (canEditOptions) {
-    await persistModifiers(asId(saved?.id) ?? itemId, draft.groups, loaded.groups, serverGroups);
+    const earlierGroups = earlier.map(({ groups }) => groups);
+    await persistModifiers(asId(saved?.id) ?? itemId, draft.groups, earlierGroups, serverGroups);
   }
   return { kind: "saved" };
 }

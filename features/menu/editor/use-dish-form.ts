@@ -56,6 +56,8 @@ export function useDishForm(itemId: number | null) {
         return left;
       });
     },
+    /** To be called before a save, of which nobody knows how far it gets. */
+    noteSent: (draft: ItemDraft) => change((shown) => ({ ...shown, sent: [...shown.sent, draft] })),
     hold: (values: Partial<HeldValues>) =>
       change((shown) => ({ ...shown, held: { ...shown.held, ...values } })),
   };

@@ -17,7 +17,7 @@ import type { DishFormState } from "./use-dish-form";
 /** Saves the dish, or fetches a photo for it: never both at once, and neither is left halfway. */
 export function useDishTasks(
   itemId: number | null,
-  { form, edit, hold, showErrors }: DishFormState,
+  { form, edit, hold, noteSent, showErrors }: DishFormState,
   focusField: (errors: ItemFieldErrors) => boolean,
 ) {
   const { t } = useTranslation();
@@ -39,13 +39,14 @@ export function useDishTasks(
 
   async function write(currency: string) {
     if (!form) return;
-    const { draft, loaded, canEditOptions } = form;
+    const { draft, loaded, sent, canEditOptions } = form;
     // The next attempt has to send the same one.
     const sku = form.held.sku || skuFromName(draft.name);
     hold({ sku });
+    noteSent(draft);
     const dish = { draft, held: { ...form.held, sku, currency }, canEditOptions };
     const outcome =
-      itemId === null ? await createDish(dish) : await updateDish(itemId, dish, loaded);
+      itemId === null ? await createDish(dish) : await updateDish(itemId, dish, [loaded, ...sent]);
     if (outcome.kind === "toReview") {
       edit(outcome.draft);
       accepts(outcome.draft, outcome.errors);
