@@ -87,15 +87,19 @@ test("home says what it can't read, and is complete again once the platform is b
   await page.getByText("Showing the saved kitchen queue").waitFor({ state: "detached" });
 });
 
-/** Two months of sales in two branches, some of them cancelled. */
+const today = zonedDayAndHour(new Date().toISOString(), "Europe/London").day;
+const dayAgo = (days: number) =>
+  new Date(Date.parse(`${today}T12:00:00Z`) - days * DAY).toISOString().slice(0, 10);
+
+/** Two months of sales in two branches, some of them cancelled; none today. */
 function sellForTwoMonths(platform: Platform) {
   const { branches } = platform.control.restaurant();
-  for (let day = 60; day >= 0; day -= 1) {
+  for (let day = 60; day > 0; day -= 1) {
     for (const [at, branch] of branches.entries()) {
       platform.control.placeOrder({
         branchId: branch.id,
         status: (day + at) % 5 === 0 ? "CANCELLED" : "DELIVERED",
-        createdAt: new Date(Date.now() - day * DAY).toISOString(),
+        createdAt: `${dayAgo(day)}T12:00:00Z`,
       });
     }
   }
@@ -123,9 +127,6 @@ function soldBetween(platform: Platform, from: string, to: string) {
 test("insights agree with the orders to the penny, for each choice of days", async (t) => {
   const { page, platform, problems } = await openApp(t);
   sellForTwoMonths(platform);
-  const dayAgo = (days: number) =>
-    zonedDayAndHour(new Date(Date.now() - days * DAY).toISOString(), "Europe/London").day;
-  const today = dayAgo(0);
   async function seeSales(from: string, to: string) {
     const { revenue, orders } = soldBetween(platform, from, to);
     await page.getByLabel(new RegExp(`^Total Revenue, ${revenue}(,|$)`)).waitFor();
@@ -137,10 +138,12 @@ test("insights agree with the orders to the penny, for each choice of days", asy
   await seeSales(dayAgo(6), today);
 
   platform.control.fail({ path: "/api/v1/analytics", delayMs: 1500 });
-  await openTab(page, "Month");
+  await openTab(page, "Today");
   await see(page, /^Updating insights/);
-  await seeSales(`${today.slice(0, 8)}01`, today);
+  await seeSales(today, today);
   platform.control.clearFaults();
+  await openTab(page, "Month");
+  await seeSales(`${today.slice(0, 8)}01`, today);
 
   await openTab(page, "Custom");
   await page.getByRole("textbox", { name: "From" }).fill(dayAgo(40));

@@ -1,6 +1,7 @@
 import { SuiteDialog } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useState } from "react";
+import type { Decision } from "@/kit/orders/decision-sheets";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
@@ -24,7 +25,10 @@ export function LiveDashboard() {
   const timeZone = useMarketSnapshot((market) => market.timezone);
   const state = useByTheClock((now) => homeStateAt(now, kitchen, timeZone));
   const rating = useAverageRating(kitchen);
+  const [decision, setDecision] = useState<Decision | null>(null);
   const [asksToPause, setAsksToPause] = useState(false);
+  // A colleague was quicker: the question must not come back with the next opening.
+  if (asksToPause && state === "paused") setAsksToPause(false);
   if (isUnread(kitchen)) return <DashboardPlaceholder />;
 
   const header = (
@@ -51,7 +55,7 @@ export function LiveDashboard() {
       {state === "closed" ? (
         <ClosedView kitchen={kitchen} header={header} rating={rating} />
       ) : (
-        <OpenView kitchen={kitchen} header={header} />
+        <OpenView kitchen={kitchen} header={header} decision={decision} onDecide={setDecision} />
       )}
       <SuiteDialog
         visible={asksToPause}

@@ -1,5 +1,5 @@
 import { SuiteEnter, SuiteScreen, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { type Decision, DecisionSheets } from "@/kit/orders/decision-sheets";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useTranslation } from "@/lib/i18n";
@@ -13,14 +13,21 @@ import { QuickActions } from "./quick-actions";
 import { TodayFigures } from "./today-figures";
 import { useSpacing } from "./use-spacing";
 
+type OpenViewProps = {
+  kitchen: KitchenState;
+  header: ReactNode;
+  /** Which new order staff are accepting or declining. */
+  decision: Decision | null;
+  onDecide: (decision: Decision | null) => void;
+};
+
 /** The home screen while the restaurant takes orders: what needs staff now, and how the day goes. */
-export function OpenView({ kitchen, header }: { kitchen: KitchenState; header: ReactNode }) {
+export function OpenView({ kitchen, header, decision, onDecide }: OpenViewProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const layout = useSuiteLayout();
   const gap = useSpacing({ tightest: 8, tight: 12, wide: 20 });
   const greeting = useByTheClock(() => greetingPeriod());
-  const [decision, setDecision] = useState<Decision | null>(null);
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
   return (
     <SuiteScreen
@@ -45,14 +52,14 @@ export function OpenView({ kitchen, header }: { kitchen: KitchenState; header: R
       <SuiteEnter index={2}>
         <TodayFigures kitchen={kitchen} />
       </SuiteEnter>
-      <IncomingOrders kitchen={kitchen} averageMinutes={averageMinutes} onDecide={setDecision} />
+      <IncomingOrders kitchen={kitchen} averageMinutes={averageMinutes} onDecide={onDecide} />
       <PaymentReviewNotice orders={kitchen.orders} />
       <QuickActions />
       <DecisionSheets
         decision={decision}
         kitchen={kitchen}
         averageMinutes={averageMinutes}
-        onClose={() => setDecision(null)}
+        onClose={() => onDecide(null)}
       />
     </SuiteScreen>
   );
