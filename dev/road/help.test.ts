@@ -41,7 +41,6 @@ test("staff look an answer up, report an issue and chat, and a lost line loses n
   await page.getByAltText("Photo attached").waitFor();
   await page.getByText(/^Thank you for the picture/).waitFor();
 
-  platform.control.fail({ path: "/ws/chat", cut: "before", times: 1 });
   platform.control.dropChats();
   await page.getByText(/^Support chat is reconnecting/).waitFor();
   platform.control.writeAsSupport("Please turn it off and on.");

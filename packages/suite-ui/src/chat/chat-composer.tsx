@@ -10,6 +10,7 @@ type ChatComposerProps = {
   text: string;
   onChangeText: (text: string) => void;
   onSend: () => void;
+  onHeight: (height: number) => void;
   sending: boolean;
   leading?: ReactNode;
   placeholder: string;
@@ -23,13 +24,17 @@ type ChatComposerProps = {
 const PAPER_PLANE = "M21 3 10 14M21 3l-7 18-4-7-7-4 18-7Z";
 
 export function ChatComposer(props: ChatComposerProps) {
-  const { text, onChangeText, onSend, sending, leading, sendLabel, sendHint, ...input } = props;
+  const { text, onChangeText, onSend, onHeight, sending, leading, sendLabel, sendHint, ...input } =
+    props;
   const { colors, control, fonts, radius, space, type } = useSuiteTheme();
   const face = useSuiteTypeface(fonts.body);
   const [isFocused, setFocused] = useState(false);
   const isEmpty = text.trim() === "";
   return (
-    <View style={{ flexDirection: "row", alignItems: "flex-end", gap: space[8] }}>
+    <View
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={{ flexDirection: "row", alignItems: "flex-end", gap: space[8] }}
+    >
       {leading}
       <PlainInput
         {...input}

@@ -8,6 +8,7 @@ import { useKeyboardTop } from "../signals/keyboard-top";
 import { SuiteEmptyState } from "../states/suite-empty-state";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteStrings, useSuiteTheme } from "../theme/theme-context";
+import { useToastObstacle } from "../toasts/use-toast-obstacle";
 import { ChatBubble } from "./chat-bubble";
 import { ChatComposer } from "./chat-composer";
 import {
@@ -68,6 +69,9 @@ export function SuiteChat(props: SuiteChatProps) {
   const text = composerValue ?? ownText;
   const { hasNews, showNews, listProps } = usePinnedEnd(contentOf(messages), space[32]);
   const inset = props.includeBottomInset === false ? 0 : navigationInset;
+  const roomBelow = hasKeyboard ? space[8] : inset + space[12];
+  // A toast about a message that wasn't sent must not hide it.
+  const reportComposer = useToastObstacle("sticky", !readOnly);
 
   const send = () => {
     const trimmed = text.trim();
@@ -89,9 +93,7 @@ export function SuiteChat(props: SuiteChatProps) {
     );
 
   return (
-    <View
-      style={{ flex: 1, minHeight: 0, paddingBottom: hasKeyboard ? space[8] : inset + space[12] }}
-    >
+    <View style={{ flex: 1, minHeight: 0, paddingBottom: roomBelow }}>
       <View
         aria-label={props.accessibilityLabel}
         style={[{ flex: 1, minHeight: 0, gap: space[8] }, props.style]}
@@ -144,6 +146,7 @@ export function SuiteChat(props: SuiteChatProps) {
               if (composerValue === undefined) setOwnText(next);
             }}
             onSend={send}
+            onHeight={(height) => reportComposer(height + roomBelow + space[12])}
             sending={sending}
             leading={props.renderComposerLeading?.()}
             placeholder={composerPlaceholder}
