@@ -1,5 +1,6 @@
 import type { Promotion } from "@tamzo/api-client";
 import { SuiteDialog, useSuiteToast } from "@tamzo/suite-ui";
+import { useLastGiven } from "@/kit/use-last-given";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
@@ -18,7 +19,8 @@ export function EndPromotionDialog(props: EndPromotionDialogProps) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
-  const name = (promotion && promoTitle(promotion)) || t("suite.restaurant.promos.untitled");
+  const named = useLastGiven(promotion ?? undefined);
+  const name = (named && promoTitle(named)) || t("suite.restaurant.promos.untitled");
 
   const deactivate = () => {
     const id = promotion?.id;

@@ -1,7 +1,7 @@
 import { SuiteConfirmDialog } from "@tamzo/suite-ui";
+import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
 import type { MenuItem } from "../model";
-import { useLastGiven } from "../use-last-given";
 
 type DeleteDishDialogProps = {
   /** The dish that is to be deleted; undefined while nobody is asked. */

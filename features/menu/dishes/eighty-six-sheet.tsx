@@ -1,10 +1,10 @@
 import { SuiteButton, SuiteSheet, SuiteText } from "@tamzo/suite-ui";
 import { useState } from "react";
+import { useLastGiven } from "@/kit/use-last-given";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { serverNow } from "@/lib/server-clock";
 import type { MenuItem } from "../model";
-import { useLastGiven } from "../use-last-given";
 import { OFF_TIMES } from "./off-times";
 
 type EightySixSheetProps = {

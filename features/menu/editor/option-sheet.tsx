@@ -9,8 +9,8 @@ import {
 } from "@tamzo/suite-ui";
 import { useRef } from "react";
 import { type TextInputInstance, View } from "react-native";
+import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
-import { useLastGiven } from "../use-last-given";
 import { blankChoice, blankOption, type ChoiceDraft, type OptionFault } from "./option-draft";
 import type { OptionSheetState } from "./use-option-sheet";
 

@@ -11,11 +11,11 @@ import {
 } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
+import { useLastGiven } from "@/kit/use-last-given";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { TrashGlyph } from "../glyphs";
 import { type MenuModifierGroup, majorToMinor, moneyLabel, signedMoneyLabel } from "../model";
-import { useLastGiven } from "../use-last-given";
 import type { EditorPartProps } from "./item-form";
 import { isRequired } from "./option-draft";
 import { OptionSheet } from "./option-sheet";

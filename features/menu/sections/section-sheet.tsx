@@ -1,6 +1,6 @@
 import { SuiteButton, SuiteConfirmDialog, SuiteField, SuiteSheet } from "@tamzo/suite-ui";
+import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
-import { useLastGiven } from "../use-last-given";
 import type { SectionSheetState } from "./use-section-sheet";
 
 type SectionSheetProps = { editor: SectionSheetState; busy: boolean; isSaving: boolean };

@@ -7,9 +7,9 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useState } from "react";
+import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
-import { useLastGiven } from "../use-last-given";
 import { type EditableSection, useMenuCatalog } from "../use-menu-catalog";
 import { CategoryRow } from "./category-row";
 import { SectionDetail } from "./section-detail";
