@@ -4,6 +4,7 @@ import { dataFigures } from "./data.ts";
 import { drawingFigures } from "./drawing.ts";
 import type { Figure } from "./figure.ts";
 import { insightsFigures } from "./insights.ts";
+import { menuFigures } from "./menu.ts";
 import { newsFigures } from "./news.ts";
 import { openingFigures } from "./opening.ts";
 
@@ -16,6 +17,7 @@ const figures = [
   ...drawingFigures,
   ...insightsFigures,
   ...newsFigures,
+  ...menuFigures,
 ].filter(({ what }) => what.toLowerCase().includes(word.toLowerCase()));
 
 function print([what = "", yardstick = "", value = "", limit = "", verdict = ""]: string[]) {

@@ -1,5 +1,6 @@
 import type { ReactElement } from "react";
 import { CardList } from "@/kit/card-list";
+import { useSteadyCallback } from "@/kit/use-steady-callback";
 import type { MenuItem } from "../model";
 import { useColumns } from "../use-columns";
 import { DishRow, type DishRowProps } from "./dish-row";
@@ -12,14 +13,26 @@ type DishListProps = Pick<DishRowProps, "busy" | "onToggle" | "onEdit" | "onDele
 };
 
 export function DishList(props: DishListProps) {
-  const { items, refreshing, onRefresh, placeholder, ...row } = props;
+  const { items, busy, refreshing, onRefresh, placeholder } = props;
+  const onToggle = useSteadyCallback(props.onToggle);
+  const onEdit = useSteadyCallback(props.onEdit);
+  const onDelete = useSteadyCallback(props.onDelete);
   const { columns, listLayout } = useColumns();
   return (
     <CardList
       {...listLayout}
       items={items}
       keyOf={keyOf}
-      renderCard={(item) => <DishRow item={item} grid={columns === 2} {...row} />}
+      renderCard={(item) => (
+        <DishRow
+          item={item}
+          grid={columns === 2}
+          busy={busy}
+          onToggle={onToggle}
+          onEdit={onEdit}
+          onDelete={onDelete}
+        />
+      )}
       refreshing={refreshing}
       onRefresh={onRefresh}
       initialNumToRender={8}

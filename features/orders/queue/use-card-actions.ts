@@ -2,10 +2,10 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import type { Decision } from "@/kit/orders/decision-sheets";
+import { useSteadyCallback } from "@/kit/use-steady-callback";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
-import { useSteadyCallback } from "./use-steady-callback";
 
 export type CardAction =
   "open" | "accept" | "decline" | "adjustPrep" | "startPreparing" | "markReady" | "offerAgain";
