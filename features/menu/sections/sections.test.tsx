@@ -5,7 +5,7 @@ import { dropIndex } from "./drag-handle";
 async function openSections() {
   const app = await openApp("/menu");
   await app.press(/^Sections \(/);
-  await screen.findByRole("heading", { name: "Menu order" });
+  await screen.findByRole("button", { name: /^Drinks\. 4/ });
   const { menu } = app.restaurant;
   const inOrder = () =>
     [...menu.sections]
@@ -25,7 +25,7 @@ test("a section gets a name of its own", async () => {
   await fill("Category name", "Breakfast");
   await press("Save");
   await screen.findByText("Saved");
-  await screen.findByRole("button", { name: "Breakfast. Edit" });
+  await screen.findByRole("button", { name: /^Breakfast\. 0/ });
   expect(inOrder().at(-1)).toBe("Breakfast");
 });
 
@@ -50,11 +50,11 @@ test("moving a section keeps what a colleague changed", async () => {
 
 test("a deleted section's dishes stay on the menu", async () => {
   const { press, menu } = await openSections();
-  const row = screen.getByRole("button", { name: "Drinks. Edit" });
+  const row = screen.getByRole("button", { name: /^Drinks\. 4/ });
   await fireEvent(row, "accessibilityAction", { nativeEvent: { actionName: "delete" } });
   await press("Delete");
   await screen.findByText("Removed");
-  expect(screen.queryByRole("button", { name: "Drinks. Edit" })).toBeNull();
+  expect(screen.queryByRole("button", { name: /^Drinks\. 4/ })).toBeNull();
   expect(menu.items.filter(({ sectionId }) => sectionId === null)).toHaveLength(4);
 });
 
