@@ -1,5 +1,5 @@
 import type { AuthSession } from "@tamzo/api-client";
-import { useNavigation, useRouter } from "expo-router";
+import { useIsFocused, useRouter } from "expo-router";
 import { useEffect, useState } from "react";
 import { LoadError } from "@/kit/load-error";
 import { messageFromApiError } from "@/lib/api";
@@ -14,17 +14,16 @@ type StartingChatProps = { session: AuthSession; orderNumber: string };
 export function StartingChat({ session, orderNumber }: StartingChatProps) {
   const { t } = useTranslation();
   const router = useRouter();
-  const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const [attempt, setAttempt] = useState(1);
+  const [threadKey, setThreadKey] = useState<string>();
   const [failed, setFailed] = useState<{ attempt: number; error: unknown }>();
 
   useEffect(() => {
     let isWanted = true;
     ensureSupportThread(session.tenantId, chatPrincipal(session), orderNumber || undefined).then(
-      (threadKey) => {
-        if (isWanted && navigation.isFocused()) {
-          router.replace(helpChatHref(threadKey, orderNumber));
-        }
+      (created) => {
+        if (isWanted) setThreadKey(created);
       },
       (error: unknown) => {
         if (isWanted) setFailed({ attempt, error });
@@ -33,7 +32,12 @@ export function StartingChat({ session, orderNumber }: StartingChatProps) {
     return () => {
       isWanted = false;
     };
-  }, [session, orderNumber, attempt, router, navigation]);
+  }, [session, orderNumber, attempt]);
+
+  // Whoever looks at another screen meanwhile finds the chat on coming back.
+  useEffect(() => {
+    if (threadKey && isFocused) router.replace(helpChatHref(threadKey, orderNumber));
+  }, [threadKey, isFocused, orderNumber, router]);
 
   const error = failed?.attempt === attempt && failed.error;
   return (

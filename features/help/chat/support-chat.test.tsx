@@ -29,6 +29,17 @@ test("opened without a thread, the chat makes one and goes on in it", async () =
   expect(screen.getByLabelText("Type a message...")).toHaveDisplayValue("");
 });
 
+test("a chat that is ready while another screen is in front opens on coming back", async () => {
+  const app = await openApp("/help");
+  app.control.fail({ path: "/chat/threads", method: "POST", delayMs: 1000, times: 1 });
+  await act(async () => router.push("/help/chat"));
+  await act(async () => router.push("/help/faq/orders"));
+  await app.wait(2000);
+  expect(app.address()).toBe("/help/faq/orders");
+  await act(async () => router.back());
+  await screen.findByText("No messages yet");
+});
+
 test("one's own message shows once, whether its push or its answer comes first", async () => {
   const app = await openApp("/help/chat");
   await screen.findByText("No messages yet");
