@@ -32,17 +32,20 @@ export function PayoutHistory({ data, earnings }: { data: EarningsSnapshot; earn
           title={t("suite.restaurant.earnings.emptyPayoutsTitle")}
         />
       )}
-      {earnings.payouts.map((payout) => (
-        <SuiteListRow
-          key={payout.statementRef}
-          title={
-            formatShortDate(payout.periodEnd || payout.updatedAt || payout.createdAt, locale) ||
-            title
-          }
-          subtitle={subtitle}
-          trailing={<RowAmount amount={money(payout.netPence, payout.currency)} />}
-        />
-      ))}
+      {earnings.payouts.map((payout) => {
+        const day = payout.periodEnd || payout.updatedAt || payout.createdAt;
+        const date = formatShortDate(day, locale) || title;
+        const amount = money(payout.netPence, payout.currency);
+        return (
+          <SuiteListRow
+            key={payout.statementRef}
+            title={date}
+            subtitle={subtitle}
+            accessibilityLabel={[date, subtitle, amount].join(", ")}
+            trailing={<RowAmount amount={amount} />}
+          />
+        );
+      })}
     </MoneyColumn>
   );
 }

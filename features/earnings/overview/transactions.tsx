@@ -51,12 +51,15 @@ function TransactionRow({ row }: { row: SellerSettlement }) {
   const { orderNumber } = row;
   const status = STATUSES[txStatus(row)];
   const label = t(status.label);
+  const title = isCompact
+    ? `#${orderNumber}`
+    : t("suite.restaurant.earnings.orderLabel", { orderNumber });
+  const date = formatShortDate(row.createdAt, locale) || t("suite.restaurant.analytics.dash");
   return (
     <SuiteListRow
-      title={
-        isCompact ? `#${orderNumber}` : t("suite.restaurant.earnings.orderLabel", { orderNumber })
-      }
-      subtitle={formatShortDate(row.createdAt, locale) || t("suite.restaurant.analytics.dash")}
+      title={title}
+      subtitle={date}
+      accessibilityLabel={[title, date, amount, label].join(", ")}
       trailing={
         <RowAmount amount={amount}>
           <SuiteBadge tone={status.tone} label={label} />

@@ -85,19 +85,20 @@ function PayoutRow({ row }: { row: JsonObject }) {
   const locale = useMarketSnapshot((market) => market.locale);
   const status = String(row.status ?? "");
   const isCompleted = isTransferred(status) || statementStatus(status) === "completed";
+  const title = statementDate(row, locale) || String(row.statementRef ?? "");
+  const amount = statementAmount(row, t("suite.restaurant.analytics.dash"));
+  const label = t(
+    isCompleted
+      ? "suite.restaurant.earnings.statusCompleted"
+      : "suite.restaurant.earnings.statusProcessing",
+  );
   return (
     <SuiteListRow
-      title={statementDate(row, locale) || String(row.statementRef ?? "")}
+      title={title}
+      accessibilityLabel={[title, amount, label].join(", ")}
       trailing={
-        <RowAmount amount={statementAmount(row, t("suite.restaurant.analytics.dash"))}>
-          <SuiteBadge
-            tone={isCompleted ? "success" : "warning"}
-            label={t(
-              isCompleted
-                ? "suite.restaurant.earnings.statusCompleted"
-                : "suite.restaurant.earnings.statusProcessing",
-            )}
-          />
+        <RowAmount amount={amount}>
+          <SuiteBadge tone={isCompleted ? "success" : "warning"} label={label} />
         </RowAmount>
       }
     />
