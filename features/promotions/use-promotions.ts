@@ -54,7 +54,9 @@ export function usePromotions(tenantId: string) {
     error: running ? undefined : data?.error,
     isReading: !data || !!running,
     isLoading: !data || (!!running && promotions.length === 0),
-    isRefreshing: running === "pulling" || (running === "returning" && promotions.length > 0),
+    isRefreshing:
+      running === "pulling" ||
+      (promotions.length > 0 && (running === "returning" || running === "retrying")),
     isExtending: extending.isBusy,
     refresh: () => void load("pulling"),
     retry: () => void load("retrying"),
