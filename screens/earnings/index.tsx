@@ -1,5 +1,5 @@
-import { EarningsView } from "@/features/earnings/overview/earnings-view";
+import { EarningsScreen } from "@/features/earnings/overview/earnings-screen";
 
 export default function EarningsRoute() {
-  return <EarningsView />;
+  return <EarningsScreen />;
 }

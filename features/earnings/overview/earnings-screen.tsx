@@ -4,7 +4,7 @@ import { useTranslation } from "@/lib/i18n";
 import { EarningsHeader } from "./earnings-header";
 import { EarningsPage } from "./earnings-page";
 
-export function EarningsView() {
+export function EarningsScreen() {
   const { t } = useTranslation();
   const tenantId = useSessionStore(({ session }) => session?.tenantId);
   // No amount may outlast the restaurant that it belongs to.

@@ -1,5 +1,5 @@
 import { API_BASE } from "@/lib/env";
-import { chatImageUrl } from "./chat-image-url";
+import { chatImageUrl } from "./chat-media";
 
 test.each([
   [" /api/v1/media/17 ", `${API_BASE}/api/v1/media/17`],

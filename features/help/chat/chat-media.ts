@@ -1,3 +1,5 @@
+import { pickPicture } from "@/kit/pick-picture";
+import { uploadPicture } from "@/kit/upload-picture";
 import { API_BASE } from "@/lib/env";
 
 /** The picture that a message stands for; undefined for one that is a text. */
@@ -10,3 +12,8 @@ export function chatImageUrl(message: string): string | undefined {
   const isStored = address.includes("/media/");
   return /^https?:\/\//i.test(address) && (isPicture || isStored) ? address : undefined;
 }
+
+export const pickChatPhoto = () => pickPicture("chat.jpg", { allowsEditing: false });
+
+/** Stores the photo on the platform; undefined when the answer names no address. */
+export const uploadChatPhoto = uploadPicture;

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { formatMessageTime } from "../message-display";
-import { chatImageUrl } from "./chat-image-url";
+import { chatImageUrl } from "./chat-media";
 
 /** A message or picture on its author's side, with the time below. */
 export function ChatRow({ message }: { message: SuiteChatMessage }) {

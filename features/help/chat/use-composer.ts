@@ -1,11 +1,10 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
-import { pickPicture } from "@/kit/pick-picture";
-import { uploadPicture } from "@/kit/upload-picture";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useSessionStore } from "@/lib/account/session";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
+import { pickChatPhoto, uploadChatPhoto } from "./chat-media";
 import type { Conversation } from "./conversation";
 
 /** What staff write, and how it goes out: one message or picture at a time. */
@@ -38,9 +37,9 @@ export function useComposer(conversation: Conversation, orderNumber: string) {
 
   const attach = () =>
     run(async () => {
-      const picture = await pickPicture("chat.jpg", { allowsEditing: false });
-      if (!picture) return;
-      const address = await uploadPicture(picture);
+      const photo = await pickChatPhoto();
+      if (!photo) return;
+      const address = await uploadChatPhoto(photo);
       if (!address) throw new Error(t("suite.restaurant.chat.attachFailed"));
       await conversation.send(address, author);
     });
