@@ -43,7 +43,13 @@ export function MenuTab() {
 
   return (
     <SuiteScreen tabInset contentMaxWidth={isTablet ? CONTENT_WIDTH : undefined}>
-      <View style={{ gap: space[isTight ? 4 : 12], paddingTop: space[4] }}>
+      <View
+        style={{
+          gap: space[isTight ? 4 : 12],
+          paddingTop: space[4],
+          paddingBottom: error ? space[8] : 0,
+        }}
+      >
         <MenuHead choice={choice} busy={isBusy} tight={isTight} onAdd={addDish} />
         <SectionChips catalog={catalog} choice={choice} busy={isBusy} />
         {(!error || hasDishes) && (

@@ -1,6 +1,5 @@
 import {
   SuiteButton,
-  SuiteConfirmDialog,
   SuiteField,
   SuiteRadioGroup,
   SuiteSheet,
@@ -11,6 +10,7 @@ import { useRef } from "react";
 import { type TextInputInstance, View } from "react-native";
 import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
+import { DiscardDialog } from "../discard-dialog";
 import { blankChoice, blankOption, type ChoiceDraft, type OptionFault } from "./option-draft";
 import type { OptionSheetState } from "./use-option-sheet";
 
@@ -138,15 +138,10 @@ export function OptionSheet({ sheet, disabled }: OptionSheetProps) {
           onPress={submit}
         />
       </SuiteSheet>
-      <SuiteConfirmDialog
+      <DiscardDialog
         visible={sheet.isAsking}
-        title={t("common.unsavedChangesTitle")}
-        body={t("common.unsavedChangesBody")}
-        cancelLabel={t("common.keepEditing")}
-        confirmLabel={t("common.discardChanges")}
-        destructive
-        onClose={sheet.keepEditing}
-        onConfirm={sheet.discard}
+        onKeep={sheet.keepEditing}
+        onDiscard={sheet.discard}
       />
     </>
   );

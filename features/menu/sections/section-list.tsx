@@ -41,64 +41,65 @@ export function SectionList({ catalog, busy, onAdd, children }: SectionListProps
     );
   }
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      refreshControl={
-        <SuiteRefreshControl refreshing={refreshing} onRefresh={() => void load("refresh")} />
-      }
-      // The shadows of the cards need room.
-      style={{ marginHorizontal: -space[4] }}
-      contentContainerStyle={{
-        gap: space[12],
-        paddingHorizontal: space[4],
-        paddingTop: space[4],
-        paddingBottom: space[24],
-      }}
-    >
-      <MenuLoadError catalog={catalog} hasContent={hasSections} />
-      {featured && (
-        <SuiteCard
-          variant="tinted"
-          accessible
-          accessibilityLabel={`${featured.name}. ${t("suite.restaurant.menu.featuredBody")}`}
-          style={{
-            flexDirection: "row",
-            alignItems: "center",
-            gap: space[12],
-            borderWidth: 1,
-            borderColor: colors.primary,
-          }}
-        >
-          <StarGlyph size={20} color={colors.primary} />
-          <SuiteText variant="title" style={{ flex: 1 }}>
-            {featured.name}
-          </SuiteText>
-        </SuiteCard>
-      )}
-      {(hasSections || !error) && (
-        <View style={{ flexDirection: "row", alignItems: "center" }}>
-          <SuiteText
-            variant="heading"
-            accessibilityRole="header"
-            aria-level={2}
-            style={{ flex: 1 }}
-          >
-            {t("suite.restaurant.menu.reorderHint")}
-          </SuiteText>
-          <SuiteIconButton
-            shape="circle"
+    // The shadows of the cards need room inside the scrolling area.
+    <View style={{ flex: 1, marginHorizontal: -space[4] }}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <SuiteRefreshControl refreshing={refreshing} onRefresh={() => void load("refresh")} />
+        }
+        contentContainerStyle={{
+          gap: space[12],
+          paddingHorizontal: space[4],
+          paddingTop: space[4],
+          paddingBottom: space[24],
+        }}
+      >
+        <MenuLoadError catalog={catalog} hasContent={hasSections} />
+        {featured && (
+          <SuiteCard
             variant="tinted"
-            accessibilityLabel={t("suite.restaurant.menu.addCategory")}
-            disabled={busy}
-            onPress={onAdd}
+            accessible
+            accessibilityLabel={`${featured.name}. ${t("suite.restaurant.menu.featuredBody")}`}
+            style={{
+              flexDirection: "row",
+              alignItems: "center",
+              gap: space[12],
+              borderWidth: 1,
+              borderColor: colors.primary,
+            }}
           >
-            <PlusGlyph size={18} color={colors.primary} />
-          </SuiteIconButton>
-        </View>
-      )}
-      {hasSections && children}
-      {!hasSections && !error && <NoSections onAdd={onAdd} />}
-    </ScrollView>
+            <StarGlyph size={20} color={colors.primary} />
+            <SuiteText variant="title" style={{ flex: 1 }}>
+              {featured.name}
+            </SuiteText>
+          </SuiteCard>
+        )}
+        {(hasSections || !error) && (
+          <View style={{ flexDirection: "row", alignItems: "center" }}>
+            <SuiteText
+              variant="heading"
+              accessibilityRole="header"
+              aria-level={2}
+              style={{ flex: 1 }}
+            >
+              {t("suite.restaurant.menu.reorderHint")}
+            </SuiteText>
+            <SuiteIconButton
+              shape="circle"
+              variant="tinted"
+              accessibilityLabel={t("suite.restaurant.menu.addCategory")}
+              disabled={busy}
+              onPress={onAdd}
+            >
+              <PlusGlyph size={18} color={colors.primary} />
+            </SuiteIconButton>
+          </View>
+        )}
+        {hasSections && children}
+        {!hasSections && !error && <NoSections onAdd={onAdd} />}
+      </ScrollView>
+    </View>
   );
 }
 

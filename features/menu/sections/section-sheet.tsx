@@ -1,6 +1,7 @@
-import { SuiteButton, SuiteConfirmDialog, SuiteField, SuiteSheet } from "@tamzo/suite-ui";
+import { SuiteButton, SuiteField, SuiteSheet } from "@tamzo/suite-ui";
 import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
+import { DiscardDialog } from "../discard-dialog";
 import type { SectionSheetState } from "./use-section-sheet";
 
 type SectionSheetProps = { editor: SectionSheetState; busy: boolean; isSaving: boolean };
@@ -40,15 +41,10 @@ export function SectionSheet({ editor, busy, isSaving }: SectionSheetProps) {
           onPress={editor.save}
         />
       </SuiteSheet>
-      <SuiteConfirmDialog
+      <DiscardDialog
         visible={editor.isAsking}
-        title={t("common.unsavedChangesTitle")}
-        body={t("common.unsavedChangesBody")}
-        cancelLabel={t("common.keepEditing")}
-        confirmLabel={t("common.discardChanges")}
-        destructive
-        onClose={editor.keepEditing}
-        onConfirm={editor.discard}
+        onKeep={editor.keepEditing}
+        onDiscard={editor.discard}
       />
     </>
   );
