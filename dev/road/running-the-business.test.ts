@@ -83,8 +83,12 @@ test("home says what it can't read, and is complete again once the platform is b
   await revenue.waitFor();
   platform.control.placeOrder({ status: "DELIVERED", foodAmount: 766 });
   platform.control.setService(true);
-  await page.getByLabel("Revenue, £20.00").waitFor({ timeout: 60_000 });
+  // A change of the device's network has the app look at once, not after a while.
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
   await page.getByText("Showing the saved kitchen queue").waitFor({ state: "detached" });
+  await returnHome(page);
+  await page.getByLabel("Revenue, £20.00").waitFor();
 });
 
 const today = zonedDayAndHour(new Date().toISOString(), "Europe/London").day;

@@ -21,7 +21,8 @@ export function StatCard(props: StatCardProps) {
   const { compact, label, value, hint, icon, valueTone, featured = false, dense = false } = props;
   const { colors, fonts, space, type } = useSuiteTheme();
   const tone = (own: SuiteColorName) => (featured ? "onPrimary" : own);
-  const isGold = valueTone === "gold";
+  // A currency that is a word, such as "AED 1,250.00", gets a line of its own.
+  const figure = valueTone === "gold" ? value.replace(/\s+/, "\n") : value;
   const hintTone = tone(props.hintTone ?? "inkSubtle");
   return (
     <SuiteCard
@@ -50,14 +51,14 @@ export function StatCard(props: StatCardProps) {
       </SuiteText>
       <SuiteText
         variant="displayMd"
-        tone={tone(isGold ? "gold" : "ink")}
-        numberOfLines={isGold ? 2 : 1}
+        tone={tone(valueTone ?? "ink")}
+        // Only there: a sum must not break within its digits.
+        numberOfLines={figure.includes("\n") ? 2 : 1}
         adjustsFontSizeToFit
         minimumFontScale={0.68}
         style={{ fontFamily: fonts.bodyExtra }}
       >
-        {/* A currency that is a word, such as "AED 1,250.00", gets a line of its own. */}
-        {isGold ? value.replace(/\s+/, "\n") : value}
+        {figure}
       </SuiteText>
       {!!hint && (
         <View
