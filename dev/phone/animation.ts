@@ -6,6 +6,7 @@ export const worklets = {
     () => ({}),
     "createSerializableArray",
     "createSerializableBoolean",
+    "createSerializableMap",
     "createSerializableNonWorkletFunction",
     "createSerializableNull",
     "createSerializableNumber",
@@ -18,7 +19,13 @@ export const worklets = {
     "createShareable",
     "createSynchronizable",
   ),
-  ...ignored("runOnUISync", "scheduleOnUI", "setDynamicFeatureFlag", "synchronizableGetDirty"),
+  ...ignored(
+    "getUIRuntimeHolder",
+    "runOnUISync",
+    "scheduleOnUI",
+    "setDynamicFeatureFlag",
+    "synchronizableGetDirty",
+  ),
 };
 
 export const transitions = {
@@ -28,10 +35,12 @@ export const transitions = {
     "configureLayoutAnimationBatch",
     "markNodeAsRemovable",
     "registerCSSKeyframes",
+    "registerEventHandler",
     "runCSSTransition",
     "setCSSEventHandler",
     "setDynamicFeatureFlag",
     "setViewStyle",
     "unregisterCSSKeyframes",
+    "unregisterEventHandler",
   ),
 };

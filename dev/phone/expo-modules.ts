@@ -22,7 +22,7 @@ export const expoModules = (device: Device): Modules => ({
   ExpoFetchModule: webRequests(device),
   ExpoFontLoader: { getLoadedFonts: () => [], ...alike(done, "loadAsync") },
   ExpoFontUtils: {},
-  ExpoHaptics: alike(done, "impactAsync", "selectionAsync"),
+  ExpoHaptics: alike(done, "impactAsync", "notificationAsync", "selectionAsync"),
   ExpoImage: { Image: SharedRef, ViewPrototypes: {} },
   ExpoIntentLauncher: {},
   ExpoLinking: withEvents(),

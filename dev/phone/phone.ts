@@ -60,6 +60,7 @@ export async function openPhone(test: TestContext) {
     storage,
     until,
     press,
+    type,
     see: (text: string) => until(`"${text}"`, () => find(says(text))),
     seeNoMore: (text: string) => until(`the end of "${text}"`, () => !find(says(text))),
     /** The page that a web view is given. */

@@ -53,7 +53,18 @@ export const reactNativeModules = (device: Device): Modules => ({
   RNCSafeAreaContext: constants({}),
   RNCWebViewModule: {},
   RNEdgeToEdge: {},
-  RNGestureHandlerModule: {},
+  // Rows can be seen and pressed here; nobody swipes them.
+  RNGestureHandlerModule: {
+    ...ignored(
+      "createGestureHandler",
+      "setGestureHandlerConfig",
+      "updateGestureHandlerConfig",
+      "configureRelations",
+      "dropGestureHandler",
+      "flushOperations",
+    ),
+    installUIRuntimeBindings: () => true,
+  },
   RNSModule: {},
   SoundManager: ignored("playTouchSound"),
   SourceCode: constants({ scriptURL: "file:///index.android.bundle" }),
