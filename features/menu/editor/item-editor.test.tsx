@@ -110,6 +110,20 @@ test("a save that fails at its last call can be taken back by the next one", asy
   expect(menu.groups.filter(({ itemId }) => itemId === dish("Still water").id)).toEqual([]);
 });
 
+test("a promise that a colleague's allergen breaks is looked at again before it is saved", async () => {
+  const { press, dish } = await openEditor("Chicken rice bowl");
+  const bowl = dish("Chicken rice bowl");
+  bowl.allergens = ["GLUTEN"];
+  await press("Gluten-Free");
+  await press("Save dish");
+  await screen.findByRole("button", { name: "Gluten", selected: true });
+  expect(bowl.dietaryTags).toEqual(["HALAL"]);
+  await press("Gluten-Free");
+  await press("Save dish");
+  await screen.findByText("Saved");
+  expect(bowl.allergens).toEqual(["GLUTEN"]);
+});
+
 test("a new dish whose options fail is opened again with what the platform has", async () => {
   const { press, fill, control, dish, address } = await openEditor();
   await fill("Dish name *", "Smoked trout");
