@@ -5,7 +5,8 @@ import type { DishChoice } from "./use-dish-choice";
 
 /** Stands where the dishes will be. */
 export const LoadingDishes = () => (
-  <LoadingGroup>
+  // As far down as the first dish will stand.
+  <LoadingGroup style={{ paddingTop: 4 }}>
     <SuiteRestaurantMenuSkeleton embedded />
   </LoadingGroup>
 );
