@@ -1,5 +1,5 @@
 import { SuiteCard, type SuiteColorName, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { OpsIcon, type OpsIconName } from "@/kit/icons/ops-icon";
 import { COMPACT_CARD_WIDTH } from "./stats-strip";
 
@@ -20,6 +20,7 @@ export type StatCardProps = {
 export function StatCard(props: StatCardProps) {
   const { compact, label, value, hint, icon, valueTone, featured = false, dense = false } = props;
   const { colors, fonts, space, type } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
   const tone = (own: SuiteColorName) => (featured ? "onPrimary" : own);
   // A currency that is a word, such as "AED 1,250.00", gets a line of its own.
   const figure = valueTone === "gold" ? value.replace(/\s+/, "\n") : value;
@@ -45,7 +46,7 @@ export function StatCard(props: StatCardProps) {
         tone={tone("inkMuted")}
         numberOfLines={2}
         // Room for two lines in each card: the figures stand side by side.
-        style={{ minHeight: 2 * type.overline.line }}
+        style={{ minHeight: 2 * type.overline.line * fontScale }}
       >
         {label}
       </SuiteText>
