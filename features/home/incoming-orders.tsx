@@ -103,6 +103,7 @@ function NewOrders({ kitchen, averageMinutes, onDecide }: IncomingOrdersProps) {
 
 function NoNewOrders({ kitchen }: { kitchen: KitchenState }) {
   const { t } = useTranslation();
+  const { space } = useSuiteTheme();
   const { preparing, ready } = kitchen;
   const waiting = useByTheClock(() => (ready.length > 0 ? readyWaitingCopy(ready, t) : ""));
   if (kitchen.loading && kitchen.orders.length === 0) {
@@ -117,7 +118,8 @@ function NoNewOrders({ kitchen }: { kitchen: KitchenState }) {
   const cooking =
     preparing.length > 0 && t("suite.restaurant.ops.kitchenStillBusy", { count: preparing.length });
   return (
-    <SuiteText tone="inkMuted" numberOfLines={3}>
+    // The button beside the heading leaves room enough.
+    <SuiteText tone="inkMuted" numberOfLines={3} style={{ marginTop: -space[8] }}>
       {[cooking, waiting].filter(Boolean).join(" ") || t("suite.restaurant.ops.emptyIncomingBody")}
     </SuiteText>
   );
