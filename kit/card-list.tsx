@@ -12,7 +12,7 @@ export type CardListProps<Item extends object> = Omit<
   renderCard: (item: Item) => ReactElement;
   columns: 1 | 2;
   /** Of the place that each card has. */
-  cardStyle: ViewStyle;
+  cardStyle?: ViewStyle;
   refreshing: boolean;
   onRefresh: () => void;
 };

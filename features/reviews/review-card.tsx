@@ -56,7 +56,7 @@ export function ReviewCard({ review, restaurantName, onWriteReply }: ReviewCardP
 
 function Heading({ review }: { review: RestaurantReview }) {
   const { t } = useTranslation();
-  const { fonts, space } = useSuiteTheme();
+  const { fonts, space, type } = useSuiteTheme();
   const { locale } = useMarketSnapshot();
   const written = useByTheClock((now) => writtenText(review.createdAt, locale, now, t));
   const isToday = written === t("suite.restaurant.reviews.today");
@@ -70,7 +70,12 @@ function Heading({ review }: { review: RestaurantReview }) {
           {orderLine(review, t)}
         </SuiteText>
       </View>
-      <SuiteText variant="label" tone={isToday ? "gold" : "inkMuted"}>
+      <SuiteText
+        variant="label"
+        tone={isToday ? "gold" : "inkMuted"}
+        // As high as the name's first line.
+        style={{ lineHeight: type.bodyLg.line }}
+      >
         {written}
       </SuiteText>
     </View>

@@ -1,7 +1,7 @@
 import type { RestaurantReview } from "@tamzo/api-client";
-import { SuiteRefreshControl, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
-import { FlatList, Platform, View } from "react-native";
+import { CardList } from "@/kit/card-list";
 import { useTranslation } from "@/lib/i18n";
 import { FilterChips } from "./filter-chips";
 import { OlderReviews } from "./older-reviews";
@@ -20,65 +20,48 @@ type ReviewListProps = {
 export function ReviewList({ reviews, title, onWriteReply }: ReviewListProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const columns = useSuiteLayout().width >= 700 ? 2 : 1;
+  const { width } = useSuiteLayout();
   const { filter, list, summary, isLoading } = reviews;
   const restaurantName = reviews.restaurantName ?? t("suite.restaurant.reviews.restaurantFallback");
   return (
-    // The shadows of the cards need room inside the scrolling area.
-    <View style={{ flex: 1, marginHorizontal: -space[12] }}>
-      <FlatList
-        // The number of columns can't change while a list is shown.
-        key={columns}
-        numColumns={columns}
-        columnWrapperStyle={columns > 1 && { gap: space[12] }}
-        data={list}
-        keyExtractor={({ id, sku, createdAt }) => String(id ?? `${sku} ${createdAt}`)}
-        renderItem={({ item }) => (
-          <View style={columns > 1 ? { width: "49%", flexShrink: 1 } : undefined}>
-            <ReviewCard
-              review={item}
-              restaurantName={restaurantName}
-              onWriteReply={() => onWriteReply(item)}
+    <CardList
+      items={list}
+      keyOf={({ id, sku, createdAt }) => String(id ?? `${sku} ${createdAt}`)}
+      renderCard={(review) => (
+        <ReviewCard
+          review={review}
+          restaurantName={restaurantName}
+          onWriteReply={() => onWriteReply(review)}
+        />
+      )}
+      columns={width >= 700 ? 2 : 1}
+      refreshing={reviews.isRefreshing}
+      onRefresh={reviews.refresh}
+      ListHeaderComponent={
+        <>
+          {title}
+          <ReviewFailures reviews={reviews} />
+          {summary && <RatingSummary summary={summary} />}
+          {isLoading && !summary ? (
+            <ReviewsSkeleton />
+          ) : (
+            <FilterChips
+              value={filter}
+              needsReplyCount={summary?.needsReplyCount}
+              onChange={reviews.choose}
             />
-          </View>
-        )}
-        ListHeaderComponent={
-          <>
-            {title}
-            <ReviewFailures reviews={reviews} />
-            {summary && <RatingSummary summary={summary} />}
-            {isLoading && !summary ? (
-              <ReviewsSkeleton />
-            ) : (
-              <FilterChips
-                value={filter}
-                needsReplyCount={summary?.needsReplyCount}
-                onChange={reviews.choose}
-              />
-            )}
-          </>
-        }
-        ListHeaderComponentStyle={{ gap: space[12] }}
-        ListEmptyComponent={
-          isLoading || reviews.listError ? undefined : <NoReviews isFiltered={filter !== "all"} />
-        }
-        ListFooterComponent={<OlderReviews reviews={reviews} />}
-        refreshControl={
-          <SuiteRefreshControl refreshing={reviews.isRefreshing} onRefresh={reviews.refresh} />
-        }
-        initialNumToRender={8}
-        maxToRenderPerBatch={8}
-        updateCellsBatchingPeriod={40}
-        windowSize={7}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
-        contentContainerStyle={{
-          gap: space[12],
-          paddingHorizontal: space[12],
-          paddingBottom: space[32],
-        }}
-      />
-    </View>
+          )}
+        </>
+      }
+      ListHeaderComponentStyle={{ gap: space[12] }}
+      ListEmptyComponent={
+        isLoading || reviews.listError ? undefined : <NoReviews isFiltered={filter !== "all"} />
+      }
+      ListFooterComponent={<OlderReviews reviews={reviews} />}
+      initialNumToRender={8}
+      maxToRenderPerBatch={8}
+      updateCellsBatchingPeriod={40}
+      contentContainerStyle={{ gap: space[12], paddingTop: 0, paddingBottom: space[32] }}
+    />
   );
 }

@@ -32,7 +32,7 @@ export function useReviews() {
     summaryError: failure(data?.summaryError),
     /** Nothing of this filter is there yet. */
     isLoading: !isOfFilter && !listError,
-    isRefreshing: isOfFilter && !!running && running !== "extending",
+    isRefreshing: running === "pulling" || (isOfFilter && running === "returning"),
     isExtending: running === "extending",
     canExtend: (data?.limit ?? 0) < MOST_REVIEWS,
     choose(chosen: ReviewFilter) {
