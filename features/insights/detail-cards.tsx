@@ -94,7 +94,9 @@ function Grid({ children }: { children: ReactNode }) {
   const { space } = useSuiteTheme();
   const isWide = useSuiteLayout().width >= 700;
   return (
-    <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[16] }}>
+    <View
+      style={{ flexDirection: "row", flexWrap: "wrap", columnGap: space[12], rowGap: space[16] }}
+    >
       {Children.map(
         children,
         (card) =>
