@@ -17,12 +17,19 @@ export async function openApp(test: TestContext, { viewport = phone } = {}) {
   const platform = createPlatform({ sampleOrders: false, now });
   const server = await startPlatformServer({ platform, port: 0, webRoot: "dist/web" });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  const options: BrowserContextOptions = { viewport, locale: "en-GB", timezoneId: "Europe/London" };
-  const context = await browser.newContext(options);
-  const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
-  const problems = watchForProblems(page);
+  const options: BrowserContextOptions = { locale: "en-GB", timezoneId: "Europe/London" };
+  const problems: string[] = [];
+  /** Opens the app on one more device. */
+  async function openDevice(viewport = phone) {
+    const context = await browser.newContext({ ...options, viewport });
+    const opened = await context.newPage();
+    opened.setDefaultTimeout(15_000);
+    watchForProblems(opened, problems);
+    await opened.goto(server.url);
+    return opened;
+  }
 
+  const page = await openDevice(viewport);
   test.after(async () => {
     // Node knows it, its types don't yet.
     if (!(test as { passed?: boolean }).passed) {
@@ -33,9 +40,9 @@ export async function openApp(test: TestContext, { viewport = phone } = {}) {
     await browser.close();
     await server.close();
   });
-  await page.goto(server.url);
   return {
     page,
+    openDevice,
     platform,
     problems,
     url: server.url,
@@ -51,8 +58,7 @@ export async function openApp(test: TestContext, { viewport = phone } = {}) {
 }
 
 /** What the browser complains of: an app that works says nothing there. */
-function watchForProblems(page: Page) {
-  const problems: string[] = [];
+function watchForProblems(page: Page, problems: string[]) {
   page.on("pageerror", (error) => problems.push(String(error)));
   page.on("console", (message) => {
     const isRefusedCall = message.text().startsWith("Failed to load resource");
@@ -62,7 +68,6 @@ function watchForProblems(page: Page) {
       problems.push(message.text());
     }
   });
-  return problems;
 }
 
 export async function signIn(page: Page, account: keyof typeof sampleAccounts = "owner") {
@@ -71,6 +76,16 @@ export async function signIn(page: Page, account: keyof typeof sampleAccounts = 
   // A button takes a second press within half a second for a slip, and people are slower.
   await page.waitForTimeout(500);
   await page.getByRole("button", { name: "Sign in", exact: true }).click();
+}
+
+/** The app's tab is left for another one, and staff come back to it. */
+export async function comeBack(page: Page) {
+  for (const state of ["hidden", "visible"]) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, "visibilityState", { value, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  }
 }
 
 /** From the home screen, with which the app starts. */

@@ -1,22 +1,12 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
-import { openApp, signIn } from "./browser.ts";
+import { comeBack, openApp, signIn } from "./browser.ts";
 
 const press = async (page: Page, name: string) => {
   const button = page.getByRole("button", { name, exact: true }).last();
   await button.click();
 };
-
-/** The app's tab is left for another one, and staff come back to it. */
-async function comeBack(page: Page) {
-  for (const state of ["hidden", "visible"]) {
-    await page.evaluate((value) => {
-      Object.defineProperty(document, "visibilityState", { value, configurable: true });
-      document.dispatchEvent(new Event("visibilitychange"));
-    }, state);
-  }
-}
 
 test("money is paid out once, to an account that was left and set up again", async (t) => {
   const { page, platform, problems, url } = await openApp(t);

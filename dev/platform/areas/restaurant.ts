@@ -79,8 +79,9 @@ export const restaurantRoutes: Routes = {
       throw new Refusal(400, "A pause lasts at least a minute.");
     }
     branch.storeOpen = storeOpen;
-    // A restaurant is open as soon as one of its branches is.
-    if (storeOpen) call.restaurant.profile.storeOpen = true;
+    // A restaurant is open as soon as one of its branches is, and closed with its only one.
+    const { branches, profile } = call.restaurant;
+    if (storeOpen || branches.length === 1) profile.storeOpen = storeOpen;
     endPause(branch);
     if (!storeOpen && pauseMinutes !== undefined) {
       pause(call, branch, Number(pauseMinutes), text(pauseKind) || "manual");

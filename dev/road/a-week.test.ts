@@ -1,0 +1,149 @@
+import assert from "node:assert/strict";
+import { test } from "node:test";
+import type { Page } from "playwright-core";
+import { sampleTenants } from "../platform/sample/accounts.ts";
+import { comeBack, openApp, openQueue, serverHas, signIn, tablet } from "./browser.ts";
+
+const DAY = 86_400_000;
+const weekday = (time: number) =>
+  new Date(time).toLocaleDateString("en-GB", { weekday: "long", timeZone: "Europe/London" });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const openTab = (page: Page, name: string | RegExp) => page.getByRole("tab", { name }).click();
+const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
+
+test("a new restaurant is set up, sells for an evening, and is paid", async (t) => {
+  const { page, platform, problems, now, wind, openDevice } = await openApp(t);
+  const restaurant = platform.control.restaurant(sampleTenants.newcomer);
+  await signIn(page, "newcomer");
+
+  await press(page, /^Restaurant details, Start/);
+  await press(page, "Address");
+  await page.getByRole("dialog").getByLabel("Address").fill("7 Plum Yard");
+  await press(page, "Save");
+  await see(page, "7 Plum Yard");
+  await press(page, "Edit Hours");
+  // The evening may go on past midnight.
+  for (const day of [0, 1].map((ahead) => weekday(now() + ahead * DAY))) {
+    await page.getByRole("switch", { name: day }).click();
+    await page.getByLabel("Opens").fill("00:00");
+    await page.getByLabel("Closes", { exact: true }).fill("00:00");
+    await press(page, "Save");
+    await page.getByRole("dialog").waitFor({ state: "hidden" });
+  }
+  await press(page, "Back");
+  await press(page, "Delivery Zones");
+  await press(page, "Edit Global Fees");
+  await page.getByLabel("Base delivery fee").fill("2.49");
+  await press(page, "Update fees");
+  await press(page, "Save Changes");
+  await see(page, "Delivery settings saved.");
+  await press(page, "Back");
+
+  await openTab(page, "Menu");
+  await press(page, "Add dish");
+  await press(page, "Add category");
+  await press(page, "Add category");
+  await page.getByLabel("Category name").fill("Plums");
+  await press(page, "Save");
+  await see(page, "Plums");
+  await press(page, "Back");
+  for (const [name, price] of [
+    ["Plum pie", "8.50"],
+    ["Plum soup", "6.00"],
+  ] as const) {
+    await press(page, "Add dish");
+    await page.getByLabel(/^Dish name/).fill(name);
+    await page.getByLabel(/^Price/).fill(price);
+    await page.getByRole("switch", { name: "Allergen information reviewed" }).click();
+    await press(page, "Save dish");
+    await see(page, name);
+  }
+
+  await openTab(page, "Home");
+  await press(page, "Resume Accepting Orders");
+  await see(page, "Incoming Orders");
+  assert.equal(restaurant.branches[0]?.storeOpen, true);
+
+  const [pass, bar] = [await openDevice(tablet), await openDevice(tablet)];
+  for (const device of [pass, bar]) {
+    await signIn(device, "newcomer");
+    await press(device, /^Restaurant details/);
+    await openQueue(device);
+  }
+  const devices = [pass, bar, page];
+  const accept = (device: Page) =>
+    device.getByRole("dialog").getByRole("button", { name: "Accept order" });
+  for (const device of devices) {
+    const { orderNumber } = platform.control.placeOrder({
+      sellerTenantId: restaurant.tenantId,
+      fulfillmentMode: "PICKUP",
+    });
+    await accept(device).click();
+    await serverHas(platform, orderNumber, "ACCEPTED");
+    // The other two fall silent by themselves.
+    for (const each of devices) await accept(each).waitFor({ state: "hidden" });
+    await openTab(bar, "Prep, 1 order");
+    await press(bar, "Start preparing");
+    await serverHas(platform, orderNumber, "PREPARING");
+    await openTab(pass, "Prep, 1 order");
+    await press(pass, "Mark as Ready for Pickup");
+    await serverHas(platform, orderNumber, "READY_FOR_PICKUP");
+    platform.control.act(orderNumber, "collect");
+  }
+
+  await openTab(page, "Menu");
+  await page.getByRole("switch", { name: /Plum soup/ }).click();
+  await press(page, "Until end of day");
+  await see(page, /^Back at /);
+  await openTab(bar, "Menu");
+  await see(bar, /^Back at /);
+
+  await openTab(page, "Home");
+  await page.getByLabel(/^Orders today, 3/i).waitFor();
+  await page.getByRole("switch", { name: "Pause" }).click();
+  await press(page, "Pause orders");
+  await openTab(bar, "Home");
+  await see(bar, "~30 minutes");
+  await press(page, "Resume Accepting Orders");
+  await see(page, "Incoming Orders");
+
+  wind(61);
+  await press(page, "Reviews");
+  await page.getByRole("button", { name: "Write Reply" }).first().click();
+  await page.getByLabel("Your reply").fill("Come again!");
+  await press(page, "Send Reply");
+  await see(page, "Reply sent.");
+  await press(page, "Back");
+  await press(page, "Promotions");
+  await press(page, "Create promotion");
+  await page.getByLabel("Coupon code").fill("plum10");
+  await page.getByLabel("Percent off").fill("10");
+  await press(page, "Create promotion");
+  await see(page, "Promotion created.");
+  await press(page, "Back");
+
+  await press(page, "Payment Settings");
+  const provider = page.waitForEvent("popup");
+  await press(page, "Set up payouts");
+  await (await provider).waitForURL(/\/earnings/);
+  await comeBack(page);
+  await press(page, "Request payout");
+  await press(page, "Send payout");
+  await see(page, /^Payout of £[\d.]+ is on its way\.$/);
+  await see(page, "There is no balance ready to transfer yet.");
+  await press(page, "Back");
+
+  await press(page, "Help & Support");
+  await page.getByPlaceholder("Search help articles...").fill("payout");
+  await page.getByRole("button", { name: /^Payments/ }).click();
+  await press(page, "Back");
+  await press(page, "Back");
+  await press(page, "Staff account");
+  await press(page, "Sign out");
+  await page.getByRole("dialog").getByRole("button", { name: "Sign out" }).click();
+  await page.getByLabel("Email, phone, or username").waitFor();
+  assert.deepEqual(problems, []);
+});
