@@ -68,7 +68,14 @@ export function MenuItemRow(props: MenuItemRowProps) {
           }}
           haptic="selection"
           onPress={onEdit}
-          style={{ flex: 1, flexDirection: "row", gap: space[12], padding: space[12] }}
+          // Names that stand side by side are level, however much is said below them.
+          style={{
+            flex: 1,
+            alignSelf: "stretch",
+            flexDirection: "row",
+            gap: space[12],
+            padding: space[12],
+          }}
         >
           <DishPhoto url={item.photoUrl} size={photoSize} label={props.photoLabel} />
           <DishTexts {...props} />

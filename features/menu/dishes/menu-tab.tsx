@@ -76,6 +76,7 @@ export function MenuTab() {
       {!(loading && !hasDishes) && (hasDishes || !error) && (
         <DishList
           items={choice.visible}
+          choiceKey={`${choice.filter} ${choice.sort} ${choice.search ?? ""}`}
           busy={isBusy}
           refreshing={refreshing}
           onRefresh={() => void load("refresh")}

@@ -32,6 +32,8 @@ export function OptionsCard({ form, edit, disabled, onReload }: OptionsCardProps
   const sheet = useOptionSheet(groups, held.currency, (changed) => edit({ groups: changed }));
   const [leaving, setLeaving] = useState<MenuModifierGroup>();
   const named = useLastGiven(leaving);
+  // The heading keeps a distance from what follows it.
+  const isEmpty = canEditOptions && groups.length === 0;
   const typedPrice = majorToMinor(draft.price, held.currency);
   return (
     <SuiteCard variant="tinted">
@@ -40,7 +42,7 @@ export function OptionsCard({ form, edit, disabled, onReload }: OptionsCardProps
         actionLabel={canEditOptions ? t("suite.restaurant.menu.addOption") : undefined}
         onAction={disabled ? undefined : sheet.openNew}
       />
-      <View style={{ gap: space[12] }}>
+      <View style={{ gap: space[12], ...(isEmpty && { marginTop: -space[12] }) }}>
         {!canEditOptions && (
           <SuiteBanner
             compact

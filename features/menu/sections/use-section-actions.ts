@@ -11,7 +11,7 @@ export function useSectionActions({ editableSections: sections, load }: MenuCata
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
-  const [task, setTask] = useState<"save" | "other" | "delete">("other");
+  const [task, setTask] = useState<"save" | "other">("other");
   const start = (name: typeof task, work: () => Promise<void>) => {
     if (isBusy) return;
     setTask(name);
@@ -35,7 +35,6 @@ export function useSectionActions({ editableSections: sections, load }: MenuCata
   return {
     isBusy,
     isSaving: isBusy && task === "save",
-    isDeleting: isBusy && task === "delete",
 
     /** Without a section, it adds one. */
     saveSection: (section: EditableSection | null, name: string, onSaved: () => void) =>
@@ -62,7 +61,7 @@ export function useSectionActions({ editableSections: sections, load }: MenuCata
     },
 
     confirmDelete: ({ id }: EditableSection, onDeleted: () => void) =>
-      start("delete", async () => {
+      start("other", async () => {
         await api.deleteMenuSection(id);
         onDeleted();
         succeed(t("suite.restaurant.menu.deleted"));

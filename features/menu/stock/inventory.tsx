@@ -159,6 +159,8 @@ function NothingToCount({ catalog, search, onClear }: NothingToCountProps) {
       </LoadingGroup>
     );
   }
+  // The failure stands above already.
+  if (catalog.error) return null;
   if (search.trim() && catalog.items.length > 0) {
     return (
       <SuiteEmptyState
