@@ -1,5 +1,5 @@
-import { BranchPicker } from "@/features/branch/branch-picker";
+import { BranchScreen } from "@/features/branch/branch-screen";
 
 export default function BranchRoute() {
-  return <BranchPicker />;
+  return <BranchScreen />;
 }

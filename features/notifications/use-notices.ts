@@ -8,8 +8,8 @@ import { useTranslation } from "@/lib/i18n";
 import { dedupeRestaurantNotices, type RestaurantNotice } from "./model";
 import { noticeFromItem } from "./notice-from-item";
 
-const LIMIT_STEP = 100;
-const LIMIT_MAX = 500;
+const NOTICE_LIMIT_STEP = 100;
+const NOTICE_LIMIT_MAX = 500;
 
 type Inbox = { notices: RestaurantNotice[]; hasMore: boolean };
 
@@ -20,7 +20,7 @@ export function useNotices() {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   /** How many are asked for: always all from the newest on, since there are no pages. */
-  const limit = useRef(LIMIT_STEP);
+  const limit = useRef(NOTICE_LIMIT_STEP);
   const session = useSessionStore((store) => store.session);
   const read = useScreenRead<Inbox>(
     async () => {
@@ -28,7 +28,7 @@ export function useNotices() {
       const items = await api.listNotifications(false, { limit: asked });
       return {
         notices: dedupeRestaurantNotices(items.map(noticeFromItem)),
-        hasMore: items.length >= asked && asked < LIMIT_MAX,
+        hasMore: items.length >= asked && asked < NOTICE_LIMIT_MAX,
       };
     },
     { about: session },
@@ -80,7 +80,7 @@ export function useNotices() {
   };
 
   const loadMore = () => {
-    limit.current = Math.min(limit.current + LIMIT_STEP, LIMIT_MAX);
+    limit.current = Math.min(limit.current + NOTICE_LIMIT_STEP, NOTICE_LIMIT_MAX);
     void read.load("extending");
   };
 

@@ -24,7 +24,7 @@ import { type BranchChoice, branchChoices } from "./branch-choices";
 import { BranchList, BranchListPlaceholder } from "./branch-list";
 
 /** Chooses the kitchen for which this device works. */
-export function BranchPicker() {
+export function BranchScreen() {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const toast = useSuiteToast();
