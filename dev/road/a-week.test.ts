@@ -10,7 +10,13 @@ const weekday = (time: number) =>
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+async function press(page: Page, name: string | RegExp) {
+  // A button takes a second press within half a second for a slip, and people are slower.
+  await page.waitForTimeout(500);
+  await button(page, name).click();
+}
+
 const openTab = (page: Page, name: string | RegExp) => page.getByRole("tab", { name }).click();
 const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
 

@@ -80,6 +80,8 @@ export async function signIn(page: Page, account: keyof typeof sampleAccounts = 
 
 /** The app's tab is left for another one, and staff come back to it. */
 export async function comeBack(page: Page) {
+  // A browser draws a tab behind others once a second.
+  await page.bringToFront();
   for (const state of ["hidden", "visible"]) {
     await page.evaluate((value) => {
       Object.defineProperty(document, "visibilityState", { value, configurable: true });

@@ -81,6 +81,11 @@ async function* visit(
         });
       }, style);
     }
+    const restaurant = platform.control.restaurant(sampleAccounts[account].tenantId);
+    // A new order would ring above every screen, also from the copy that the app keeps.
+    for (const { orderNumber, status } of restaurant.orders) {
+      if (status === "PLACED") platform.control.act(orderNumber, "accept");
+    }
     for (const address of guestAddresses.filter(isWanted)) {
       await page.goto(server.url + address);
       await settle(page);
@@ -94,7 +99,6 @@ async function* visit(
       await firstStep(page).click();
       await page.getByRole("tab", { name: /^Orders/ }).waitFor();
     }
-    const restaurant = platform.control.restaurant(sampleAccounts[account].tenantId);
     const addresses = addressesOf(restaurant).filter(isWanted);
     await arrange?.(platform.control, restaurant);
     for (const address of addresses) {

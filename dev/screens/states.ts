@@ -10,47 +10,25 @@ export type State = {
 };
 
 const busy = { sampleOrders: true };
-/** A new order rings above every screen. */
-const answerNewOrders = (control: Control, { orders }: Restaurant) => {
-  for (const { orderNumber, status } of orders) {
-    if (status === "PLACED") control.act(orderNumber, "accept");
-  }
-};
 
 export const states: Record<string, State> = {
-  full: { account: "owner", options: busy, arrange: answerNewOrders },
+  full: { account: "owner", options: busy },
   empty: { account: "newcomer" },
-  long: {
-    account: "owner",
-    options: busy,
-    arrange(control, restaurant) {
-      answerNewOrders(control, restaurant);
-      lengthen(restaurant);
-    },
-  },
+  long: { account: "owner", options: busy, arrange: (_, restaurant) => lengthen(restaurant) },
   loading: {
     account: "owner",
     options: busy,
-    arrange(control, restaurant) {
-      answerNewOrders(control, restaurant);
-      control.fail({ path: "/api/", method: "GET", delayMs: 120_000 });
-    },
+    arrange: (control) => control.fail({ path: "/api/", method: "GET", delayMs: 120_000 }),
   },
   failed: {
     account: "owner",
     options: busy,
-    arrange(control, restaurant) {
-      answerNewOrders(control, restaurant);
-      control.fail({ path: "/api/", method: "GET", status: 500 });
-    },
+    arrange: (control) => control.fail({ path: "/api/", method: "GET", status: 500 }),
   },
   offline: {
     account: "owner",
     options: busy,
-    arrange(control, restaurant) {
-      answerNewOrders(control, restaurant);
-      control.fail({ path: "/api/", cut: "before" });
-    },
+    arrange: (control) => control.fail({ path: "/api/", cut: "before" }),
   },
 };
 
