@@ -9,9 +9,14 @@ export type UploadFile = Blob | DeviceFile;
 export async function fileForm(file: UploadFile, fileName?: string): Promise<FormData> {
   const form = new FormData();
   if (!isDeviceFile(file)) {
-    // Some hosts would take an undefined third value for the name "undefined".
-    if (fileName) form.append("file", file, fileName);
-    else form.append("file", file);
+    if (fileName) {
+      // The phone's form asks the file for its name, which is that of a copy, and no one else.
+      Object.defineProperty(file, "name", { value: fileName, configurable: true });
+      form.append("file", file, fileName);
+    } else {
+      // Some hosts would take an undefined third value for the name "undefined".
+      form.append("file", file);
+    }
     return form;
   }
   const name = fileName || file.name || `upload-${Date.now()}.jpg`;

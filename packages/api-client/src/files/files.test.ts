@@ -52,6 +52,20 @@ describe("an upload", () => {
     expect(host.onTransportFailure).toHaveBeenCalledTimes(1);
   });
 
+  test("of a picked photo bears the photo's name, not that of its copy", async () => {
+    const append = jest.spyOn(FormData.prototype, "append").mockReturnValue();
+    class CachedFile extends Blob {
+      get name() {
+        return "3f2c.png";
+      }
+    }
+    const { client } = exampleClient(() => json({}), {
+      nativeFileFromUri: () => new CachedFile(["dish"]),
+    });
+    await client.uploadNativeFile({ uri: "file:///3f2c.png", name: "soup.png" });
+    expect(append.mock.calls[0]?.[1]).toHaveProperty("name", "soup.png");
+  });
+
   test("of a file on the phone hands the form what it needs to read it", async () => {
     const append = jest.spyOn(FormData.prototype, "append");
     const { client } = exampleClient(() => json({}));
