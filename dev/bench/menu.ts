@@ -77,7 +77,7 @@ export const menuFigures: Figure[] = [
         const field = page.getByPlaceholder("Search dishes");
         await field.fill("dis");
         await sleep(2000);
-        await page.evaluate(() => globalThis.takeDrawings());
+        await page.evaluate(() => void globalThis.takeDrawings());
         await field.press("End");
         await field.press("h");
         await sleep(1000);

@@ -43,7 +43,7 @@ export const newsFigures: Figure[] = [
         await page.goto(`${(await serve(builds.pages)).url}/toast`);
         await page.getByText("Row 20").waitFor();
         await sleep(1000);
-        await page.evaluate(() => globalThis.takeDrawings());
+        await page.evaluate(() => void globalThis.takeDrawings());
         await page.getByText("Show").click();
         await page.getByText("A toast").waitFor();
         await page.getByText("A toast").waitFor({ state: "detached" });
@@ -61,7 +61,7 @@ export const newsFigures: Figure[] = [
         const { page, platform } = await openQueue(bench);
         const label = await page.locator(orderCard).nth(1).getAttribute("aria-label");
         const [orderNumber = ""] = label?.match(/TZ-\d+/) ?? [];
-        await page.evaluate(() => globalThis.takeDrawings());
+        await page.evaluate(() => void globalThis.takeDrawings());
         platform.control.act(orderNumber, "note", "Please ring twice");
         await page.getByText("Please ring twice").waitFor();
         return page.evaluate(() => {
