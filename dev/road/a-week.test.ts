@@ -2,23 +2,21 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
 import { sampleTenants } from "../platform/sample/accounts.ts";
-import { comeBack, openApp, openQueue, serverHas, signIn, tablet } from "./browser.ts";
+import {
+  comeBack,
+  openApp,
+  openQueue,
+  openTab,
+  press,
+  see,
+  serverHas,
+  signIn,
+  tablet,
+} from "./browser.ts";
 
 const DAY = 86_400_000;
 const weekday = (time: number) =>
   new Date(time).toLocaleDateString("en-GB", { weekday: "long", timeZone: "Europe/London" });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).last();
-
-async function press(page: Page, name: string | RegExp) {
-  // A button takes a second press within half a second for a slip, and people are slower.
-  await page.waitForTimeout(500);
-  await button(page, name).click();
-}
-
-const openTab = (page: Page, name: string | RegExp) => page.getByRole("tab", { name }).click();
-const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
 
 test("a new restaurant is set up, sells for an evening, and is paid", async (t) => {
   const { page, platform, problems, now, wind, openDevice } = await openApp(t);

@@ -90,8 +90,24 @@ export async function comeBack(page: Page) {
   }
 }
 
+const SLIP_MS = 500;
+const lastPresses = new WeakMap<Page, number>();
+
+/** Presses the uppermost such button. The app takes a second press at once for a slip. */
+export async function press(page: Page, name: string | RegExp) {
+  const sinceLast = Date.now() - (lastPresses.get(page) ?? 0);
+  if (sinceLast < SLIP_MS) await page.waitForTimeout(SLIP_MS - sinceLast);
+  await page.getByRole("button", { name, exact: true }).last().click();
+  lastPresses.set(page, Date.now());
+}
+
+export const openTab = (page: Page, name: string | RegExp) =>
+  page.getByRole("tab", { name }).click();
+
+export const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
+
 /** From the home screen, with which the app starts. */
-export const openQueue = (page: Page) => page.getByRole("tab", { name: /^Orders/ }).click();
+export const openQueue = (page: Page) => openTab(page, /^Orders/);
 
 /** Waits until the platform has an order as it should be. */
 export async function serverHas(

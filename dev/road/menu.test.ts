@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { sampleBranches } from "../platform/sample/accounts.ts";
-import { openApp, signIn } from "./browser.ts";
+import { openApp, press, signIn } from "./browser.ts";
 
 const { canalStreet, millRoad } = sampleBranches;
 
@@ -14,8 +14,6 @@ const photo = Buffer.from(
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" });
-
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 async function addOption(page: Page, name: string, choices: [name: string, price: string][]) {
   await press(page, "+ Add Option");

@@ -1,12 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { Page } from "playwright-core";
-import { comeBack, openApp, signIn } from "./browser.ts";
-
-const press = async (page: Page, name: string) => {
-  const button = page.getByRole("button", { name, exact: true }).last();
-  await button.click();
-};
+import { comeBack, openApp, press, signIn } from "./browser.ts";
 
 test("money is paid out once, to an account that was left and set up again", async (t) => {
   const { page, platform, problems, url } = await openApp(t);

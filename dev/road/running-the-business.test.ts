@@ -5,14 +5,9 @@ import type { Page } from "playwright-core";
 import { isCompleted, zonedDayAndHour } from "../platform/life/sales.ts";
 import type { Platform } from "../platform/platform.ts";
 import { closedForMinutes, openAllWeek } from "../test/opening-hours.ts";
-import { openApp, signIn } from "./browser.ts";
+import { openApp, openTab, press, see, signIn } from "./browser.ts";
 
 const DAY = 86_400_000;
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).last().click();
-const openTab = (page: Page, name: string | RegExp) => page.getByRole("tab", { name }).click();
-const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
 
 /** Reads what home shows once more. The screens share each answer for three seconds. */
 async function returnHome(page: Page) {

@@ -3,7 +3,7 @@ import { test } from "node:test";
 import type { Page } from "playwright-core";
 import type { Platform } from "../platform/platform.ts";
 import { sampleTenants } from "../platform/sample/accounts.ts";
-import { openApp, signIn } from "./browser.ts";
+import { openApp, press, signIn } from "./browser.ts";
 
 type Records = ReturnType<typeof recordsOf>;
 
@@ -14,9 +14,6 @@ function recordsOf(platform: Platform, tenantId?: string) {
   assert(branch);
   return structuredClone({ profile, brand, branch, hours, holidays });
 }
-
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
 
 /** Opens a sheet, fills its fields and saves. */
 async function edit(page: Page, sheet: string, fields: Record<string, string>) {

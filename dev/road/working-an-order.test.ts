@@ -2,9 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
 import type { Platform } from "../platform/platform.ts";
-import { openApp, openQueue, serverHas, signIn, tablet } from "./browser.ts";
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+import { openApp, openQueue, press, serverHas, signIn, tablet } from "./browser.ts";
 
 async function takeNewOrder(
   page: Page,

@@ -1,4 +1,4 @@
+import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { Sections } from "./sections/sections";
-import { useBranchKey } from "./use-branch-key";
 
 export const CategoriesScreen = () => <Sections key={useBranchKey()} />;

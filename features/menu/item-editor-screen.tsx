@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from "expo-router";
+import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { firstParam } from "@/navigation/first-param";
 import { ItemEditor } from "./editor/item-editor";
-import { useBranchKey } from "./use-branch-key";
 
 /** Without the id of a dish, it adds one. */
 export function ItemEditorScreen() {

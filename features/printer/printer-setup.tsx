@@ -12,8 +12,7 @@ import { View } from "react-native";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { EdgeIcon } from "@/kit/icons/edge-icon";
 import { SectionLabel } from "@/kit/section-label";
-import { usePrefsStore } from "@/lib/account/prefs";
-import { useSessionStore } from "@/lib/account/session";
+import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
 import { PrinterConfiguration } from "./printer-configuration";
@@ -22,12 +21,8 @@ import { ThisDeviceCard } from "./this-device-card";
 import { Troubleshooting } from "./troubleshooting";
 import { usePrinterSettings } from "./use-printer-settings";
 
-export function PrinterSetup() {
-  const tenantId = useSessionStore(({ session }) => session?.tenantId);
-  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
-  // Each branch has a printer of its own.
-  return <PrinterPage key={`${tenantId}/${branchId}`} />;
-}
+// Each branch has a printer of its own.
+export const PrinterSetup = () => <PrinterPage key={useBranchKey()} />;
 
 function PrinterPage() {
   const { t } = useTranslation();

@@ -2,7 +2,6 @@ import type { RestaurantReview } from "@tamzo/api-client";
 import {
   SuiteButton,
   SuiteCard,
-  SuiteConfirmDialog,
   SuiteField,
   SuiteRating,
   SuiteSheet,
@@ -10,6 +9,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useState } from "react";
+import { DiscardDialog } from "@/kit/discard-dialog";
 import { useTranslation } from "@/lib/i18n";
 import { ratingOf } from "./review-filters";
 import { guestName, orderLine, ratingText } from "./review-texts";
@@ -52,15 +52,10 @@ export function ReplySheet({ reply }: { reply: ReturnType<typeof useReply> }) {
           onPress={reply.send}
         />
       </SuiteSheet>
-      <SuiteConfirmDialog
+      <DiscardDialog
         visible={asksToDiscard}
-        title={t("common.unsavedChangesTitle")}
-        body={t("common.unsavedChangesBody")}
-        cancelLabel={t("common.keepEditing")}
-        confirmLabel={t("common.discardChanges")}
-        destructive
-        onClose={() => setAsksToDiscard(false)}
-        onConfirm={() => {
+        onKeep={() => setAsksToDiscard(false)}
+        onDiscard={() => {
           setAsksToDiscard(false);
           reply.close();
         }}

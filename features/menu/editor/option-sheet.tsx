@@ -8,9 +8,9 @@ import {
 } from "@tamzo/suite-ui";
 import { useRef } from "react";
 import { type TextInputInstance, View } from "react-native";
+import { DiscardDialog } from "@/kit/discard-dialog";
 import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
-import { DiscardDialog } from "../discard-dialog";
 import { blankChoice, blankOption, type ChoiceDraft, type OptionFault } from "./option-draft";
 import type { OptionSheetState } from "./use-option-sheet";
 

@@ -1,7 +1,7 @@
 import { SuiteButton, SuiteField, SuiteSheet } from "@tamzo/suite-ui";
+import { DiscardDialog } from "@/kit/discard-dialog";
 import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
-import { DiscardDialog } from "../discard-dialog";
 import type { SectionSheetState } from "./use-section-sheet";
 
 type SectionSheetProps = { editor: SectionSheetState; busy: boolean; isSaving: boolean };

@@ -1,12 +1,12 @@
 import { LoginScreen } from "@/features/auth/login-screen";
-import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
+import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { OrderHistoryPage } from "./order-history-page";
 
 export function HistoryView() {
   const tenantId = useSessionStore(({ session }) => session?.tenantId);
-  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
+  const branchKey = useBranchKey();
   if (!tenantId) return <LoginScreen />;
   // No order, search or period may outlast the restaurant or the branch that it belongs to.
-  return <OrderHistoryPage key={`${tenantId}/${branchId}`} tenantId={tenantId} />;
+  return <OrderHistoryPage key={branchKey} tenantId={tenantId} />;
 }

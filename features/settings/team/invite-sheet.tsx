@@ -1,13 +1,7 @@
-import {
-  SuiteBanner,
-  SuiteDialog,
-  SuiteField,
-  SuiteSegmented,
-  SuiteText,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { SuiteBanner, SuiteField, SuiteSegmented, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRef } from "react";
 import { type TextInputInstance, View } from "react-native";
+import { DiscardDialog } from "@/kit/discard-dialog";
 import { EditSheet } from "@/kit/settings";
 import { useTranslation } from "@/lib/i18n";
 import type { StaffRoleKey } from "../staff-rows";
@@ -82,22 +76,7 @@ export function InviteSheet({ invite }: { invite: Invite }) {
           />
         </View>
       </EditSheet>
-      <SuiteDialog
-        visible={invite.isAsking}
-        title={t("common.unsavedChangesTitle")}
-        body={t("common.unsavedChangesBody")}
-        primaryAction={{
-          label: t("common.discardChanges"),
-          variant: "destructive",
-          onPress: invite.discard,
-        }}
-        secondaryAction={{
-          label: t("common.keepEditing"),
-          variant: "ghost",
-          onPress: invite.goOn,
-        }}
-        onClose={invite.goOn}
-      />
+      <DiscardDialog visible={invite.isAsking} onKeep={invite.goOn} onDiscard={invite.discard} />
     </>
   );
 }

@@ -10,7 +10,7 @@ export async function fileForm(file: UploadFile, fileName?: string): Promise<For
   const form = new FormData();
   if (!isDeviceFile(file)) {
     if (fileName) {
-      // The phone's form asks the file for its name, which is that of a copy, and no one else.
+      // The phone's form goes by the file's own name, which is that of a copy.
       Object.defineProperty(file, "name", { value: fileName, configurable: true });
       form.append("file", file, fileName);
     } else {
