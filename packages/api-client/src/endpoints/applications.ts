@@ -1,8 +1,7 @@
 import { apiPath } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
-import { asJsonObject, type JsonObject } from "../json";
-import { asListOf } from "../records/values";
-import { asSent, ifMissing } from "./answers";
+import type { JsonObject } from "../json";
+import { ifMissing, itemsOf } from "./answers";
 import { getPage, type Paging } from "./pages";
 import { pick } from "./pick";
 import type { RunAs } from "./run-as";
@@ -99,13 +98,14 @@ export function applicationEndpoints(http: StoreHttp) {
         options,
       ),
 
-    listSellerApplications: async (status?: string) => {
-      const path = status
-        ? apiPath`/api/v1/merchant/platform/applications?status=${status}`
-        : "/api/v1/merchant/platform/applications";
-      const answer = await http.get(path);
-      return asListOf(Array.isArray(answer) ? answer : asJsonObject(answer)?.items, asSent) ?? [];
-    },
+    listSellerApplications: (status?: string) =>
+      http
+        .get(
+          status
+            ? apiPath`/api/v1/merchant/platform/applications?status=${status}`
+            : "/api/v1/merchant/platform/applications",
+        )
+        .then(itemsOf()),
     listRestaurantApplicationsPage,
     listRestaurantApplications: (status?: string) =>
       listRestaurantApplicationsPage(status, firstHundred).then((page) => page.items),

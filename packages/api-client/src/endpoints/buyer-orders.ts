@@ -37,9 +37,7 @@ export function buyerOrderEndpoints(http: StoreHttp) {
       http.put(
         apiPath`/api/v1/commerce/group-orders/${groupOrderKey}/items`,
         { items },
-        {
-          tenantId,
-        },
+        { tenantId },
       ),
   };
 }

@@ -1,7 +1,6 @@
 import { apiPath } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
 import type { RestaurantBranch, RestaurantBrand } from "../records/restaurant";
-import { getPage, type Paging, pagingOf } from "./pages";
 
 /** Opens, closes, pauses or resumes a branch. */
 export type BranchServiceState = {
@@ -36,12 +35,5 @@ export function restaurantEndpoints(http: StoreHttp) {
       http.patch(apiPath`/api/v1/restaurant/branches/${branchId}/service-state`, state),
     patchRestaurantBranchOps: (branchId: number, settings: BranchOps) =>
       http.patch(apiPath`/api/v1/restaurant/branches/${branchId}/ops`, settings),
-
-    listPlatformSellersPage: (paging?: Paging) =>
-      getPage(http, "/api/v1/merchant/platform/sellers", pagingOf(paging, 50)),
-    listRestaurantApplicationsPage: (status?: string, { page, size }: Paging = {}) =>
-      getPage(http, "/api/v1/restaurant/platform/applications", { status, page, size }),
-    listCourierApplicationsPage: (status?: string, { page, size }: Paging = {}) =>
-      getPage(http, "/api/v1/restaurant/platform/courier-applications", { status, page, size }),
   };
 }

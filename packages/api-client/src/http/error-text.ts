@@ -1,4 +1,5 @@
 import { asJsonObject } from "../json";
+import { parseJson } from "../records/values";
 
 const HTML_PAGE = /^<(!doctype html|html[\s>])/i;
 
@@ -6,17 +7,9 @@ const HTML_PAGE = /^<(!doctype html|html[\s>])/i;
 export function errorMessageFromBody(body: string, statusText: string): string {
   const text = body.trim();
   if (!text || HTML_PAGE.test(text)) return statusText;
-  const answer = parsedObject(text);
+  const answer = asJsonObject(parseJson(text));
   for (const value of [answer?.message, answer?.error, answer?.detail, answer?.title]) {
     if (typeof value === "string" && value.trim()) return value.trim();
   }
   return text;
-}
-
-function parsedObject(text: string) {
-  try {
-    return asJsonObject(JSON.parse(text));
-  } catch {
-    return undefined;
-  }
 }
