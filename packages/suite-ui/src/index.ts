@@ -210,16 +210,10 @@ export {
   useSuiteBottomTabBarMetrics,
 } from "./tab-bar/tab-bar-metrics";
 export type { SuiteGlyphName } from "./text/glyph-paths";
-export {
-  IconTile as SuiteIconTile,
-  type IconTileProps as SuiteIconTileProps,
-} from "./text/icon-tile";
-export {
-  LineDrawing as SuiteLineDrawing,
-  type LineDrawingProps as SuiteLineDrawingProps,
-} from "./text/line-drawing";
 export { SuiteEmptyGlyph, type SuiteEmptyGlyphProps } from "./text/suite-empty-glyph";
 export { SuiteGlyph, type SuiteGlyphProps } from "./text/suite-glyph";
+export { SuiteIconTile, type SuiteIconTileProps } from "./text/suite-icon-tile";
+export { SuiteLineDrawing, type SuiteLineDrawingProps } from "./text/suite-line-drawing";
 export { SuiteText, type SuiteTextProps } from "./text/suite-text";
 export { useSuiteLineLimit } from "./text/use-suite-line-limit";
 export { lockSuiteSurface } from "./theme/lock-suite-surface";

@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { SuiteButton } from "../buttons/suite-button";
 import type { SuiteGlyphName } from "../text/glyph-paths";
-import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteIconTile } from "../text/suite-icon-tile";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import { type SuiteColorName, suiteColorAlpha } from "../theme/tokens";
@@ -85,7 +85,7 @@ export function SuiteBanner({
       >
         <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
           {showIcon && (
-            <IconTile side={compact ? 20 : 22} radius={7} color={colors[look.tile]}>
+            <SuiteIconTile side={compact ? 20 : 22} radius={7} color={colors[look.tile]}>
               {icon ?? (
                 <SuiteGlyph
                   name={iconName ?? look.glyph}
@@ -94,7 +94,7 @@ export function SuiteBanner({
                   strokeWidth={2}
                 />
               )}
-            </IconTile>
+            </SuiteIconTile>
           )}
           <SuiteText
             tone={look.text}

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { PlainInput } from "../fields/plain-input";
 import { SuiteSpinner } from "../motion/suite-spinner";
 import { SuitePressable } from "../pressable/suite-pressable";
-import { LineDrawing } from "../text/line-drawing";
+import { SuiteLineDrawing } from "../text/suite-line-drawing";
 import { useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
 
 type ChatComposerProps = {
@@ -80,7 +80,12 @@ export function ChatComposer(props: ChatComposerProps) {
         {sending ? (
           <SuiteSpinner size="sm" tone="onPrimary" />
         ) : (
-          <LineDrawing path={PAPER_PLANE} size={20} color={colors.onPrimary} strokeWidth={1.9} />
+          <SuiteLineDrawing
+            path={PAPER_PLANE}
+            size={20}
+            color={colors.onPrimary}
+            strokeWidth={1.9}
+          />
         )}
       </SuitePressable>
     </View>

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { headingLevel } from "../headers/heading-level";
-import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteIconTile } from "../text/suite-icon-tile";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import type { SuiteColorName } from "../theme/tokens";
@@ -28,14 +28,14 @@ export function DialogHeading({ title, body, tone, iconName, primaryAction }: Su
     <>
       <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
         {(mood !== "neutral" || iconName) && (
-          <IconTile
+          <SuiteIconTile
             side={28}
             radius={radius.md}
             color={colors[look.fill]}
             borderColor={colors[look.border]}
           >
             <SuiteGlyph name={iconName ?? "alert"} size={15} color={colors[look.glyph]} />
-          </IconTile>
+          </SuiteIconTile>
         )}
         <SuiteText variant="heading" tone={look.title} {...headingLevel(2)} style={{ flex: 1 }}>
           {title}

@@ -1,4 +1,4 @@
-import { LineDrawing } from "../text/line-drawing";
+import { SuiteLineDrawing } from "../text/suite-line-drawing";
 import { useSuiteTheme } from "../theme/theme-context";
 import { EndButton } from "./end-button";
 
@@ -18,7 +18,7 @@ export function PasswordReveal({ revealed, label, disabled, onPress }: PasswordR
       disabled={disabled}
       onPress={onPress}
     >
-      <LineDrawing
+      <SuiteLineDrawing
         path={revealed ? EYE : `${EYE}M4 4l16 16`}
         size={density.compact ? 20 : 22}
         color={colors.inkMuted}

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
-import { LineDrawing } from "../text/line-drawing";
+import { SuiteLineDrawing } from "../text/suite-line-drawing";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 
@@ -73,7 +73,7 @@ export function SuiteAccordion({
             transitionDuration: isStill ? 0 : turnMs,
           }}
         >
-          <LineDrawing path="m6 9 6 6 6-6" size={18} color={colors.inkMuted} />
+          <SuiteLineDrawing path="m6 9 6 6 6-6" size={18} color={colors.inkMuted} />
         </Animated.View>
       </SuitePressable>
       {isExpanded && (

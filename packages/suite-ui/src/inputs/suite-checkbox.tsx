@@ -1,4 +1,4 @@
-import { LineDrawing } from "../text/line-drawing";
+import { SuiteLineDrawing } from "../text/suite-line-drawing";
 import { useSuiteTheme } from "../theme/theme-context";
 import { ChoiceRow } from "./choice-row";
 
@@ -31,7 +31,7 @@ export function SuiteCheckbox({
         ...(checked && !disabled && { backgroundColor: colors.primary }),
       }}
       mark={
-        <LineDrawing
+        <SuiteLineDrawing
           path="m4.5 10.5 3.5 3.5 7.5-8"
           box={20}
           size={density.compact ? 14 : 15}

@@ -5,7 +5,7 @@ import { EndButton } from "../fields/end-button";
 import { FieldFrame } from "../fields/field-frame";
 import { PlainInput } from "../fields/plain-input";
 import { SuiteSheet } from "../sheets/suite-sheet";
-import { LineDrawing } from "../text/line-drawing";
+import { SuiteLineDrawing } from "../text/suite-line-drawing";
 import { useSuiteStrings, useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
 import { dayOf, monthOf, openingMonth, today } from "./calendar";
 import { dateFault } from "./date-fault";
@@ -119,7 +119,7 @@ export function SuiteDateField({
           disabled={!editable}
           onPress={openPicker}
         >
-          <LineDrawing
+          <SuiteLineDrawing
             path={CALENDAR}
             size={20}
             color={colors[message ? "danger" : isActive ? "primary" : "inkMuted"]}

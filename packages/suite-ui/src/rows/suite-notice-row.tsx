@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pressable";
-import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteIconTile } from "../text/suite-icon-tile";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import { suiteColorAlpha } from "../theme/tokens";
@@ -64,13 +64,13 @@ export function SuiteNoticeRow({
         }}
       >
         {!!leading && (
-          <IconTile
+          <SuiteIconTile
             side={density.compact ? 36 : 40}
             radius={radius.lg}
             color={leadingBackgroundColor ?? colors.primarySurface}
           >
             {leading}
-          </IconTile>
+          </SuiteIconTile>
         )}
         <View style={{ flex: 1, gap: space[4] }}>
           <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>

@@ -1,5 +1,5 @@
 import { PanResponder } from "react-native";
-import { type SharedValue, withTiming } from "react-native-reanimated";
+import { ReduceMotion, type SharedValue, withTiming } from "react-native-reanimated";
 
 /** The sheet as it was last drawn. */
 type DraggedSheet = {
@@ -21,8 +21,9 @@ export function createSheetDrag(offset: SharedValue<number>) {
   let sheet: DraggedSheet | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
+  // With reduced motion too: a sheet that jumps from under the finger is the greater shock.
   const slideTo = (place: number, duration: number) =>
-    offset.set(sheet?.isStill ? place : withTiming(place, { duration }));
+    offset.set(withTiming(place, { duration, reduceMotion: ReduceMotion.Never }));
 
   function askToClose() {
     sheet?.requestClose();

@@ -4,8 +4,8 @@ import { headingLevel } from "../headers/heading-level";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable } from "../pressable/suite-pressable";
 import type { SuiteGlyphName } from "../text/glyph-paths";
-import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteIconTile } from "../text/suite-icon-tile";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import { SuiteSheet } from "./suite-sheet";
@@ -94,14 +94,14 @@ export function SuiteNotificationPermissionSheet({
             paddingHorizontal: space[8],
           }}
         >
-          <IconTile
+          <SuiteIconTile
             side={isShort ? 38 : 44}
             radius={radius.avatar}
             color={colors.primarySurface}
             borderColor={colors.primaryTint}
           >
             <SuiteGlyph name="bell" size={isShort ? 20 : 22} />
-          </IconTile>
+          </SuiteIconTile>
           <SuiteText
             {...headingLevel(2)}
             variant={isShort ? "heading" : "headingLg"}
@@ -146,9 +146,9 @@ function FeatureLine({ feature, sharesRow }: FeatureLineProps) {
         backgroundColor: colors.canvas,
       }}
     >
-      <IconTile side={32} radius={radius.avatar} color={colors.primarySurface}>
+      <SuiteIconTile side={32} radius={radius.avatar} color={colors.primarySurface}>
         <SuiteGlyph name={feature.icon} size={17} />
-      </IconTile>
+      </SuiteIconTile>
       <SuiteText variant="label" tone="primary" numberOfLines={2} style={{ flex: 1 }}>
         {feature.title}
       </SuiteText>

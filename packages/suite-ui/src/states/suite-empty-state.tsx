@@ -4,8 +4,8 @@ import { SuiteButton, type SuiteButtonProps } from "../buttons/suite-button";
 import { headingLevel } from "../headers/heading-level";
 import { SuiteEnter } from "../motion/suite-enter";
 import type { SuiteGlyphName } from "../text/glyph-paths";
-import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteIconTile } from "../text/suite-icon-tile";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import { type SuiteColorName, suiteColorAlpha } from "../theme/tokens";
@@ -63,14 +63,14 @@ export function SuiteEmptyState(props: SuiteEmptyStateProps) {
       }}
     >
       <SuiteEnter variant="hero" style={centred}>
-        <IconTile
+        <SuiteIconTile
           side={compact ? 44 : 58}
           radius={radius.pill}
           color={colors[look.surface]}
           borderColor={suiteColorAlpha(colors[look.ink], 0.16)}
         >
           {icon ?? <SuiteGlyph name={iconName} size={compact ? 20 : 24} color={colors[look.ink]} />}
-        </IconTile>
+        </SuiteIconTile>
       </SuiteEnter>
       {!!eyebrow && (
         <SuiteEnter index={1} style={centred}>

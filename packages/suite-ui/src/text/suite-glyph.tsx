@@ -1,7 +1,7 @@
 import { resolveSuiteIconSize } from "../layout/layout";
 import { useSuiteTheme } from "../theme/theme-context";
 import { glyphPaths, type SuiteGlyphName } from "./glyph-paths";
-import { LineDrawing } from "./line-drawing";
+import { SuiteLineDrawing } from "./suite-line-drawing";
 
 export type SuiteGlyphProps = {
   name: SuiteGlyphName;
@@ -14,7 +14,7 @@ export type SuiteGlyphProps = {
 export function SuiteGlyph({ name, size = 24, color, strokeWidth = 1.8 }: SuiteGlyphProps) {
   const theme = useSuiteTheme();
   return (
-    <LineDrawing
+    <SuiteLineDrawing
       path={glyphPaths[name]}
       size={resolveSuiteIconSize(size, theme)}
       color={color ?? theme.colors.primary}

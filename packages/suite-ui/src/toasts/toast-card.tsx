@@ -5,8 +5,8 @@ import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import type { SuiteGlyphName } from "../text/glyph-paths";
-import { IconTile } from "../text/icon-tile";
 import { SuiteGlyph } from "../text/suite-glyph";
+import { SuiteIconTile } from "../text/suite-icon-tile";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteLineLimit } from "../text/use-suite-line-limit";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -87,9 +87,9 @@ export function ToastCard({ toast }: { toast: ShownToast }) {
       ]}
     >
       <View style={[styles.row, { gap: space[8] }]}>
-        <IconTile side={28} radius={radius.lg} color={colors[look.surface]}>
+        <SuiteIconTile side={28} radius={radius.lg} color={colors[look.surface]}>
           <SuiteGlyph name={look.glyph} size={15} strokeWidth={1.9} color={colors[look.icon]} />
-        </IconTile>
+        </SuiteIconTile>
         <View
           accessible
           accessibilityRole={isNews ? "alert" : undefined}

@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { SuitePressable } from "../pressable/suite-pressable";
-import { LineDrawing } from "../text/line-drawing";
+import { SuiteLineDrawing } from "../text/suite-line-drawing";
 import { useSuiteTheme } from "../theme/theme-context";
 import { ToastStageContext } from "./toast-context";
 
@@ -25,7 +25,7 @@ export function ToastCloseButton({ label, onPress }: ToastCloseButtonProps) {
         justifyContent: "center",
       }}
     >
-      <LineDrawing path="m7 7 10 10M17 7 7 17" size={18} color={colors.inkMuted} />
+      <SuiteLineDrawing path="m7 7 10 10M17 7 7 17" size={18} color={colors.inkMuted} />
     </SuitePressable>
   );
 }

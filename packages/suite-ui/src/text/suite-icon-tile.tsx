@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 
-export type IconTileProps = {
+export type SuiteIconTileProps = {
   side: number;
   radius: number;
   color: string;
@@ -10,7 +10,7 @@ export type IconTileProps = {
 };
 
 /** A small square or disc with an icon, which tells nothing that the texts beside it don't. */
-export function IconTile({ side, radius, color, borderColor, children }: IconTileProps) {
+export function SuiteIconTile({ side, radius, color, borderColor, children }: SuiteIconTileProps) {
   return (
     <View
       aria-hidden

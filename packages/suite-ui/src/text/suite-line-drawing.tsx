@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import Svg, { Path } from "react-native-svg";
 
-export type LineDrawingProps = {
+export type SuiteLineDrawingProps = {
   path: string;
   size: number;
   color: string;
@@ -11,7 +11,13 @@ export type LineDrawingProps = {
 };
 
 /** Lines with round ends. They tell nothing by themselves, and keep their size in a tight row. */
-export function LineDrawing({ path, size, color, strokeWidth = 2, box = 24 }: LineDrawingProps) {
+export function SuiteLineDrawing({
+  path,
+  size,
+  color,
+  strokeWidth = 2,
+  box = 24,
+}: SuiteLineDrawingProps) {
   return (
     <Svg
       aria-hidden
