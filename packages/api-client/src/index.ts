@@ -152,6 +152,7 @@ export {
   type SlaTone,
   SUPPORT_TICKET_STATUS,
   type SupportTicket,
+  type SupportTicketMessage,
   slaLabel,
   slaTone,
 } from "./records/support-ticket";

@@ -1,5 +1,5 @@
 import { type ApiPath, type QueryValues, withQuery } from "../http/api-path";
-import type { CallOptions, StoreHttp } from "../http/store-http";
+import type { StoreHttp, StoreRequestOptions } from "../http/store-http";
 import { asJsonObject, type JsonObject, type JsonValue } from "../json";
 import { asNumber } from "../records/values";
 import { asSent, itemsOf } from "./answers";
@@ -29,7 +29,7 @@ export async function getPage<Item = JsonObject>(
   http: StoreHttp,
   path: ApiPath,
   query: QueryValues & Paging,
-  options?: CallOptions,
+  options?: StoreRequestOptions,
   read?: (row: JsonObject) => Item,
 ): Promise<PageResult<Item>> {
   return readPage(await http.get(withQuery(path, query), options), query, read);

@@ -5,7 +5,7 @@ import { exchange, readText } from "./exchange";
 import { buildHeaders } from "./headers";
 import { currentSession, reportTransportFailure, type StoreHost } from "./host";
 import type { RecoverSession } from "./session-recovery";
-import type { CallOptions } from "./store-http";
+import type { StoreRequestOptions } from "./store-http";
 
 const THROTTLE_RETRY_DELAY_MS = 750;
 const TIMEOUT = {
@@ -13,13 +13,13 @@ const TIMEOUT = {
   message: "Request timed out. Please try again.",
 };
 
-export type JsonCall = CallOptions & { method: string; path: string; body?: string };
+export type JsonCall = StoreRequestOptions & { method: string; path: string; body?: string };
 
 /**
  * Sends a JSON call and gives its parsed answer. A refused call is sent once more with a
  * refreshed session, and a read that failed for want of service once more as it is.
  */
-export async function sendJsonCall(
+export async function requestCore(
   host: StoreHost,
   recoverSession: RecoverSession,
   call: JsonCall,

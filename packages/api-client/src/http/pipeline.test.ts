@@ -7,7 +7,7 @@ import {
   stalled,
 } from "../../test/example-client";
 import { apiPath } from "./api-path";
-import type { CallOptions } from "./store-http";
+import type { StoreRequestOptions } from "./store-http";
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] });
@@ -59,7 +59,7 @@ describe("reads", () => {
     expect(await http.get(ORDERS)).toBe("found");
   });
 
-  test.each<[string, CallOptions]>([
+  test.each<[string, StoreRequestOptions]>([
     ["of another tenant", { tenantId: "kitchen-2" }],
     ["without a session", { anonymous: true }],
     ["as someone else", { sessionOverride: exampleSession({ accessToken: "another" }) }],
@@ -207,7 +207,7 @@ describe("failures", () => {
   });
 });
 
-test.each<{ as: string; options: CallOptions; tenant?: string; authorization?: string }>([
+test.each<{ as: string; options: StoreRequestOptions; tenant?: string; authorization?: string }>([
   { as: "staff", options: {}, tenant: "kitchen-1", authorization: "Bearer old-access" },
   { as: "nobody", options: { sessionOverride: null }, tenant: "default-tenant" },
   { as: "a stranger", options: { anonymous: true } },

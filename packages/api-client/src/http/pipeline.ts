@@ -3,13 +3,13 @@ import { sessionFingerprint } from "../session";
 import { type ApiPath, addressOf } from "./api-path";
 import { sendingTenant } from "./headers";
 import type { StoreHost } from "./host";
-import { type JsonCall, sendJsonCall } from "./json-call";
+import { type JsonCall, requestCore } from "./json-call";
 import { createReadSharing } from "./read-sharing";
 import { createSessionRecovery } from "./session-recovery";
-import type { CallOptions, StoreHttp } from "./store-http";
+import type { StoreHttp, StoreRequestOptions } from "./store-http";
 import { createTokenRefresh } from "./token-refresh";
 
-const RETIRED_PATHS = /^\/api\/v1\/(global|logistics|charity|commerce\/gifts)(\/|$)/;
+const RETIRED_API_PREFIXES = /^\/api\/v1\/(global|logistics|charity|commerce\/gifts)(\/|$)/;
 
 /** Everything that one client keeps while it lives; two clients share nothing. */
 export function createPipeline(host: StoreHost) {
@@ -23,12 +23,12 @@ export function createPipeline(host: StoreHost) {
     method: string,
     path: ApiPath,
     body?: unknown,
-    options?: CallOptions,
+    options?: StoreRequestOptions,
   ): Promise<Answer> {
     const call = { ...options, method, path: openPath(path), body: JSON.stringify(body) };
-    const send = () => sendJsonCall(host, recoverSession, call);
+    const send = () => requestCore(host, recoverSession, call);
     if (method !== "GET" && !call.readOnly) return (await reads.change(send)) as Answer;
-    const key = sharingKey(host, call);
+    const key = requestCoalescingKey(host, call);
     return (await (key ? reads.read(key, send) : send())) as Answer;
   }
 
@@ -45,7 +45,7 @@ export function createPipeline(host: StoreHost) {
 
 function openPath(path: ApiPath): string {
   const address = addressOf(path);
-  if (!RETIRED_PATHS.test(address)) return address;
+  if (!RETIRED_API_PREFIXES.test(address)) return address;
   throw new StoreApiError(
     `Retired platform API is not available on this deployment: ${address}`,
     410,
@@ -53,7 +53,7 @@ function openPath(path: ApiPath): string {
 }
 
 /** The same text for reads with the same answer; none for a call that nobody else may share. */
-function sharingKey(host: StoreHost, call: JsonCall): string | undefined {
+function requestCoalescingKey(host: StoreHost, call: JsonCall): string | undefined {
   const { method, path, body, tenantId, anonymous = false, headers, cache } = call;
   const shareable = method === "GET" || call.coalesce;
   if (!shareable || call.signal || call.sessionOverride !== undefined || !host.isBrowser()) {

@@ -9,7 +9,7 @@ import {
 import type { StoreHost } from "./host";
 import type { RefreshAccessToken } from "./token-refresh";
 
-const REMEMBERED_SUCCESSORS = 64;
+const REFRESH_TRANSITIONS_MAX = 64;
 
 type MaybeSession = AuthSession | null | undefined;
 
@@ -20,15 +20,15 @@ export function createSessionRecovery(
   host: StoreHost,
   refreshAccessToken: RefreshAccessToken,
 ): RecoverSession {
-  let underWay: { session: AuthSession; refreshed: Promise<boolean> } | undefined;
+  let refreshInFlight: { session: AuthSession; refreshed: Promise<boolean> } | undefined;
   /** From a refreshed session to the one that replaced it, each by its fingerprint. */
-  const successors = new Map<string, string>();
+  const refreshTransitions = new Map<string, string>();
 
   async function recover(refused: MaybeSession) {
     if (!refused || !host.isBrowser()) return undefined;
-    if (!sameAuthSession(host.getSession(), refused)) return currentSuccessor(refused);
+    if (!sameAuthSession(host.getSession(), refused)) return currentRefreshSuccessor(refused);
 
-    const refreshed = await refreshOnce(refused);
+    const refreshed = await refreshSessionOnce(refused);
     const current = host.getSession();
     if (refreshed && current && sameAuthPrincipal(current, refused)) return current;
     if (refused.accessToken && !current?.accessToken) await host.onSessionExpired?.(refused);
@@ -36,29 +36,26 @@ export function createSessionRecovery(
   }
 
   /** One refresh runs at a time, and everyone who needs the same one waits for it. */
-  async function refreshOnce(session: AuthSession): Promise<boolean> {
-    while (underWay) {
-      if (sameAuthSession(underWay.session, session)) return underWay.refreshed;
-      await underWay.refreshed;
+  async function refreshSessionOnce(session: AuthSession): Promise<boolean> {
+    while (refreshInFlight) {
+      if (sameAuthSession(refreshInFlight.session, session)) return refreshInFlight.refreshed;
+      await refreshInFlight.refreshed;
       if (!sameAuthSession(host.getSession(), session)) return false;
     }
     const refreshed = refresh(session).finally(() => {
-      underWay = undefined;
+      refreshInFlight = undefined;
     });
-    underWay = { session, refreshed };
+    refreshInFlight = { session, refreshed };
     return refreshed;
   }
 
   async function refresh(session: AuthSession): Promise<boolean> {
     try {
       const refreshed = await (host.refreshSession ? host.refreshSession() : renew(session));
-      if (refreshed) rememberSuccessor(session, host.getSession());
+      if (refreshed) recordRefreshTransition(session, host.getSession());
       return Boolean(refreshed);
     } catch (failure) {
-      // Only the server's own refusal ends a session: without service it may still be good.
-      const refusal =
-        failure instanceof StoreApiError && (failure.status === 401 || failure.status === 403);
-      if (refusal) await host.clearSession(session).catch(() => undefined);
+      if (isDefinitiveAuthFailure(failure)) await host.clearSession(session).catch(() => undefined);
       return false;
     }
   }
@@ -76,17 +73,17 @@ export function createSessionRecovery(
     return sameAuthSession(host.getSession(), next);
   }
 
-  function rememberSuccessor(session: AuthSession, next: MaybeSession) {
+  function recordRefreshTransition(session: AuthSession, next: MaybeSession) {
     if (!next || sameAuthSession(session, next) || !sameAuthPrincipal(session, next)) return;
-    successors.set(sessionFingerprint(session), sessionFingerprint(next));
-    for (const oldest of successors.keys()) {
-      if (successors.size <= REMEMBERED_SUCCESSORS) break;
-      successors.delete(oldest);
+    refreshTransitions.set(sessionFingerprint(session), sessionFingerprint(next));
+    for (const oldest of refreshTransitions.keys()) {
+      if (refreshTransitions.size <= REFRESH_TRANSITIONS_MAX) break;
+      refreshTransitions.delete(oldest);
     }
   }
 
   /** The current session, if refreshes alone led to it: never another account's. */
-  function currentSuccessor(session: AuthSession): AuthSession | undefined {
+  function currentRefreshSuccessor(session: AuthSession): AuthSession | undefined {
     const current = host.getSession();
     if (!current || !sameAuthPrincipal(current, session)) return undefined;
     const goal = sessionFingerprint(current);
@@ -94,13 +91,18 @@ export function createSessionRecovery(
     let reached: string | undefined = sessionFingerprint(session);
     while (reached && !visited.has(reached)) {
       visited.add(reached);
-      reached = successors.get(reached);
+      reached = refreshTransitions.get(reached);
       if (reached === goal) return current;
     }
     return undefined;
   }
 
   return recover;
+}
+
+/** Only the server's own refusal ends a session: without service it may still be good. */
+function isDefinitiveAuthFailure(failure: unknown): boolean {
+  return failure instanceof StoreApiError && (failure.status === 401 || failure.status === 403);
 }
 
 /** Sends a call outside the JSON road, and once more if the refused session could be renewed. */

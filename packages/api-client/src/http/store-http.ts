@@ -4,7 +4,7 @@ import type { ApiPath } from "./api-path";
 import type { StoreHost } from "./host";
 
 /** What an endpoint may choose for its call; everything else is the pipeline's own business. */
-export type CallOptions = {
+export type StoreRequestOptions = {
   tenantId?: string | null;
   /** Sends no session, and no tenant unless `tenantId` names one. */
   anonymous?: boolean;
@@ -26,9 +26,25 @@ export type CallOptions = {
 /** The road of every JSON call. A body is sent as the JSON text of its value, if it has one. */
 export type StoreHttp = {
   host: StoreHost;
-  get<Answer = JsonValue>(path: ApiPath, options?: CallOptions): Promise<Answer>;
-  post<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
-  put<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
-  patch<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
-  delete<Answer = JsonValue>(path: ApiPath, body?: unknown, options?: CallOptions): Promise<Answer>;
+  get<Answer = JsonValue>(path: ApiPath, options?: StoreRequestOptions): Promise<Answer>;
+  post<Answer = JsonValue>(
+    path: ApiPath,
+    body?: unknown,
+    options?: StoreRequestOptions,
+  ): Promise<Answer>;
+  put<Answer = JsonValue>(
+    path: ApiPath,
+    body?: unknown,
+    options?: StoreRequestOptions,
+  ): Promise<Answer>;
+  patch<Answer = JsonValue>(
+    path: ApiPath,
+    body?: unknown,
+    options?: StoreRequestOptions,
+  ): Promise<Answer>;
+  delete<Answer = JsonValue>(
+    path: ApiPath,
+    body?: unknown,
+    options?: StoreRequestOptions,
+  ): Promise<Answer>;
 };

@@ -75,7 +75,7 @@ export type OrderLineModifier = {
 };
 
 export function mapOrder(order: JsonObject): RestaurantOrder {
-  const metadata = readMetadata(order.metadata);
+  const metadata = parseOrderMetadata(order.metadata);
   const pricing = asJsonObject(metadata?.pricing);
   return compact<RestaurantOrder>({
     orderNumber: asText(order.orderNumber ?? order.orderId) ?? "",
@@ -154,7 +154,7 @@ function mapModifier(modifier: JsonObject): OrderLineModifier {
   });
 }
 
-function readMetadata(value: JsonValue | undefined): JsonObject | undefined {
+function parseOrderMetadata(value: JsonValue | undefined): JsonObject | undefined {
   return asJsonObject(typeof value === "string" ? parseJson(value) : value);
 }
 

@@ -9,6 +9,7 @@ export const SUPPORT_TICKET_STATUS = {
   CLOSED: "CLOSED",
 } as const;
 
+export type SupportTicketMessage = ReturnType<typeof mapMessage>;
 const mapMessage = recordReader({
   authorRole: asText,
   authorId: asText,
