@@ -1,5 +1,3 @@
 import { HoursScreen } from "@/features/settings/hours/hours-screen";
 
-export default function HoursRoute() {
-  return <HoursScreen />;
-}
+export default HoursScreen;

@@ -1,5 +1,3 @@
 import { LanguageScreen } from "@/features/account/language-screen";
 
-export default function LanguageRoute() {
-  return <LanguageScreen />;
-}
+export default LanguageScreen;

@@ -1,5 +1,3 @@
 import { NotificationsScreen } from "@/features/notifications/notifications-screen";
 
-export default function NotificationsRoute() {
-  return <NotificationsScreen />;
-}
+export default NotificationsScreen;

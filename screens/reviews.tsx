@@ -1,5 +1,3 @@
 import { ReviewsScreen } from "@/features/reviews/reviews-screen";
 
-export default function ReviewsRoute() {
-  return <ReviewsScreen />;
-}
+export default ReviewsScreen;

@@ -4,6 +4,7 @@ import {
   suitePlatformShadow,
   useSuiteLayout,
 } from "@tamzo/suite-ui";
+import { isLowWindow } from "@/kit/is-low-window";
 import { isCompactPortraitLayout } from "@/navigation/stack";
 
 const FORM_MAX_WIDTH = 520;
@@ -11,11 +12,11 @@ const FORM_MAX_WIDTH = 520;
 /** How wide and how tight a form before sign-in is drawn. */
 export function useAuthFormLayout() {
   const layout = useSuiteLayout();
-  const isShort = layout.isLandscape && layout.height < 500;
+  const isLow = isLowWindow(layout);
   const isNarrowed = layout.isTablet || layout.isLandscape;
   return {
-    compact: isShort || isCompactPortraitLayout(layout),
-    maxWidth: isShort
+    compact: isLow || isCompactPortraitLayout(layout),
+    maxWidth: isLow
       ? layout.overlayMaxWidth
       : isNarrowed
         ? Math.min(layout.overlayMaxWidth, FORM_MAX_WIDTH)

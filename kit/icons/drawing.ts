@@ -3,13 +3,18 @@ import { SHAPES } from "./shapes";
 const document = (width: number, height: number, content: string) =>
   `<svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" fill="none" preserveAspectRatio="none" xmlns="http://www.w3.org/2000/svg">${content}</svg>`;
 
-/** A shape drawn in lines of one unit of its own view box, whatever the size of the box. */
-export function outline(shape: keyof typeof SHAPES, size: number, color: string, joins = "miter") {
+/** A shape drawn in lines that are so many units of its own view box wide, whatever its size. */
+export function outline(
+  shape: keyof typeof SHAPES,
+  size: number,
+  color: string,
+  { line = 1, joins = "miter" } = {},
+) {
   const scale = size / 24;
   return document(
     size,
     size,
-    `<g transform="scale(${scale})"><path d="${SHAPES[shape]}" stroke="${color}" stroke-width="${1 / scale}" stroke-linecap="round" stroke-linejoin="${joins}"/></g>`,
+    `<g transform="scale(${scale})"><path d="${SHAPES[shape]}" stroke="${color}" stroke-width="${line / scale}" stroke-linecap="round" stroke-linejoin="${joins}"/></g>`,
   );
 }
 

@@ -22,7 +22,7 @@ export const SETTINGS_SVG = {
   authMail: outline("mail", 18, "#3D534A"),
   authLock: outline("padlock", 18, "#3D534A"),
   authCheck: outline("check", 10, "white"),
-  authBiometrics: outline("fingerprint", 28, "#075E4B", "round"),
+  authBiometrics: outline("fingerprint", 28, "#075E4B", { line: 1.6, joins: "round" }),
   onboardingCheck: outline("check", 14, "#15803D"),
   currentStep: stepMarker("#FEF3C7", "#D97706"),
 } as const;

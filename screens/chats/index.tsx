@@ -1,5 +1,3 @@
 import { CustomerChatsScreen } from "@/features/chats/customer-chats-screen";
 
-export default function CustomerChatsRoute() {
-  return <CustomerChatsScreen />;
-}
+export default CustomerChatsScreen;

@@ -1,5 +1,3 @@
 import { RestaurantSupportChatScreen } from "@/features/help/chat/support-chat-screen";
 
-export default function SupportChatRoute() {
-  return <RestaurantSupportChatScreen />;
-}
+export default RestaurantSupportChatScreen;

@@ -1,5 +1,3 @@
 import { RestaurantHelpScreen } from "@/features/help/help-screen";
 
-export default function HelpRoute() {
-  return <RestaurantHelpScreen />;
-}
+export default RestaurantHelpScreen;

@@ -1,5 +1,3 @@
 import { CreatePromotionScreen } from "@/features/promotions/create/create-promotion-screen";
 
-export default function CreatePromotionRoute() {
-  return <CreatePromotionScreen />;
-}
+export default CreatePromotionScreen;

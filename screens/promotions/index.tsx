@@ -1,5 +1,3 @@
 import { PromotionsScreen } from "@/features/promotions/promotions-screen";
 
-export default function PromotionsRoute() {
-  return <PromotionsScreen />;
-}
+export default PromotionsScreen;

@@ -29,5 +29,5 @@ export function beepFile(): Uint8Array {
   return file;
 }
 
-export const beepDataUri = () =>
+export const tinyBeepDataUri = () =>
   `data:audio/wav;base64,${btoa(String.fromCharCode(...beepFile()))}`;

@@ -4,7 +4,7 @@ import { i18n } from "@/lib/i18n";
 import { ACCEPT_SLA_MS } from "@/lib/order-model";
 import { getActiveOperationalNotificationChannelId } from "@/lib/push/notices";
 import { pushDevice } from "@/lib/push/push-device";
-import { beepDataUri } from "./beep";
+import { tinyBeepDataUri } from "./beep";
 
 /** Waits and vibrates in turn, in milliseconds. */
 const VIBRATION = [0, 800, 400, 800, 400, 800];
@@ -59,7 +59,7 @@ async function postNotification() {
 
 async function startBeep(): Promise<AudioPlayer> {
   await setSoundMode();
-  const beep = createAudioPlayer({ uri: beepDataUri() }, { keepAudioSessionActive: true });
+  const beep = createAudioPlayer({ uri: tinyBeepDataUri() }, { keepAudioSessionActive: true });
   beep.loop = true;
   beep.volume = 1;
   beep.play();

@@ -51,6 +51,7 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
       <View style={[page, { flexDirection: "row" }]}>
         <View style={{ flex: 2, gap }}>
           <ScrollArea>
+            <IncomingLine gap={gap} isRow />
             <AlertHeadline order={order} compact isRow />
           </ScrollArea>
           <Countdown order={order} compact />
@@ -67,15 +68,13 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
   return (
     <View style={page}>
       <ScrollArea>
-        <SuiteEnter variant="hero">
-          <IncomingLine />
-          <SuiteCard style={{ gap }}>
-            <AlertHeadline order={order} compact={compact} />
-            <SuiteDivider />
-            {details}
-          </SuiteCard>
-          <RingingLine />
-        </SuiteEnter>
+        <IncomingLine gap={gap} />
+        <SuiteCard style={{ gap }}>
+          <AlertHeadline order={order} compact={compact} />
+          <SuiteDivider />
+          {details}
+        </SuiteCard>
+        <RingingLine />
       </ScrollArea>
       <Countdown order={order} compact={compact} />
     </View>
@@ -89,7 +88,7 @@ function ScrollArea({ children }: { children: ReactNode }) {
       style={{ flex: 1, outlineStyle: "solid", outlineWidth: 0 }}
       showsVerticalScrollIndicator={false}
     >
-      {children}
+      <SuiteEnter variant="hero">{children}</SuiteEnter>
     </ScrollView>
   );
 }
@@ -100,11 +99,17 @@ const centredRow = {
   justifyContent: "center",
 } as const;
 
-function IncomingLine() {
+function IncomingLine({ gap, isRow = false }: { gap: number; isRow?: boolean }) {
   const { t } = useTranslation();
   const { colors, radius, space } = useSuiteTheme();
   return (
-    <View style={[centredRow, { gap: space[8], paddingBottom: space[12] }]}>
+    <View
+      style={[
+        centredRow,
+        { gap: space[8], paddingBottom: gap },
+        isRow && { justifyContent: "flex-start" },
+      ]}
+    >
       <View
         style={{
           width: space[8],

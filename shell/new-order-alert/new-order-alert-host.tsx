@@ -32,7 +32,10 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
   });
 
   async function answer({ orderNumber }: RestaurantOrder, send: () => Promise<boolean>) {
-    if (await send()) dismiss(orderNumber);
+    if (!(await send())) return;
+    dismiss(orderNumber);
+    // Staff may be declining the next order already.
+    setDeclined((target) => (target?.orderNumber === orderNumber ? null : target));
   }
 
   return (

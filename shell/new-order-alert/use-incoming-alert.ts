@@ -9,7 +9,7 @@ import { type AlertSituation, type AlertState, chooseAlert, seenToKeep } from ".
 /** So that the order's last second has passed when the alert goes. */
 const DISMISS_MARGIN_MS = 50;
 
-const storageKey = (tenantId: string) =>
+const seenStorageKey = (tenantId: string) =>
   suitePersistedKey("tamzo_restaurant_seen_placed", tenantId || "unknown");
 
 function readSeen(text: string | null): ReadonlySet<string> {
@@ -34,7 +34,7 @@ export function useIncomingAlert(tenantId: string, kitchen: AlertSituation) {
 
   useEffect(() => {
     let current = true;
-    void readPersisted(storageKey(tenantId)).then((text) => {
+    void readPersisted(seenStorageKey(tenantId)).then((text) => {
       if (!current) return;
       const seen = readSeen(text);
       stored.current = seen;
@@ -50,7 +50,10 @@ export function useIncomingAlert(tenantId: string, kitchen: AlertSituation) {
   if (chosen !== alert) setAlert(chosen);
 
   const remember = useEffectEvent((seen: ReadonlySet<string>) => {
-    void writePersisted(storageKey(tenantId), JSON.stringify(seenToKeep(seen, kitchen.incoming)));
+    void writePersisted(
+      seenStorageKey(tenantId),
+      JSON.stringify(seenToKeep(seen, kitchen.incoming)),
+    );
   });
   const seen = alert?.seen;
   useEffect(() => {

@@ -1,5 +1,3 @@
 import { RestaurantFaqScreen } from "@/features/help/faq-screen";
 
-export default function FaqRoute() {
-  return <RestaurantFaqScreen />;
-}
+export default RestaurantFaqScreen;
