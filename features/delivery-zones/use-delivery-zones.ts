@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { type ReadAnswer, useNewestRead } from "@/kit/use-newest-read";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
-import { isLiveStaffSession, useSessionStore } from "@/lib/account/session";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { brandNameFrom, type DeliveryBranch, parseBranch } from "@/lib/branch/delivery-branch";
@@ -11,6 +11,7 @@ import { useMarketSnapshot } from "@/lib/branch/market";
 import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { useTranslation } from "@/lib/i18n";
+import { isLiveStaffSession } from "@/lib/live";
 import { deliveryZoneSnapshot, type Edit, saveDelivery } from "./save-delivery";
 
 type Delivery = {

@@ -4,9 +4,9 @@ import { openBrowserAsync } from "expo-web-browser";
 import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
-import { isLiveStaffSession } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
+import { isLiveStaffSession } from "@/lib/live";
 import { popTo, routes } from "@/navigation/routes";
 import { type LegalDocument, legalUrl } from "./legal-documents";
 

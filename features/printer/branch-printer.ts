@@ -1,8 +1,8 @@
 import { usePrefsStore } from "@/lib/account/prefs";
-import { isLiveStaffSession } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { readJsonObject } from "@/lib/json";
+import { isLiveStaffSession } from "@/lib/live";
 import {
   normalizePrinterPrefs,
   type PrinterPrefs,

@@ -118,8 +118,6 @@ export const useSessionStore = create<SessionStoreState>()((set, get) => ({
   setGateReady: (gateReady) => set({ gateReady }),
 }));
 
-export const isLiveStaffSession = () => useSessionStore.getState().session !== null;
-
 /** Whether somebody is known to be signed in; the stored session is read only after the start. */
 export const canReadPrivateRestaurantData = (
   hydrated: boolean,

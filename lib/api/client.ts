@@ -36,3 +36,5 @@ export const api = createStoreApiClient({
   // A browser has no such files: the client reads the picked file from its address.
   nativeFileFromUri: Platform.OS === "web" ? undefined : (uri) => new File(uri),
 });
+
+export const { getPlatformPublicConfig, reportClientError, reportClientHeartbeat } = api;

@@ -1,2 +1,9 @@
-export { api, setApiSessionExpiredHandler, setApiTransportFailureHandler } from "./client";
+export {
+  api,
+  getPlatformPublicConfig,
+  reportClientError,
+  reportClientHeartbeat,
+  setApiSessionExpiredHandler,
+  setApiTransportFailureHandler,
+} from "./client";
 export { messageFromApiError } from "./error-message";

@@ -1,5 +1,5 @@
 import { usePrefsStore } from "@/lib/account/prefs";
-import { isLiveStaffSession } from "@/lib/account/session";
+import { isLiveStaffSession } from "@/lib/live";
 import { loadRestaurantBranches } from "./restaurant-branches";
 import { pickSelectedBranch } from "./selected-branch";
 

@@ -3,8 +3,8 @@ import { configureSuiteMoney } from "@tamzo/suite-ui";
 import { create } from "zustand";
 import { currentRestaurantAccountOwner } from "@/lib/account/account-owner";
 import { usePrefsStore } from "@/lib/account/prefs";
-import { isLiveStaffSession } from "@/lib/account/session";
 import { api } from "@/lib/api";
+import { isLiveStaffSession } from "@/lib/live";
 import { loadRestaurantBranches } from "./restaurant-branches";
 import { pickSelectedBranch } from "./selected-branch";
 
@@ -24,6 +24,7 @@ export type MarketSnapshot = {
 export const useMarketSnapshot = create<MarketSnapshot>()(() => ({ locale: "en" }));
 
 export const getMarketSnapshot = useMarketSnapshot.getState;
+export const subscribeMarketSnapshot = useMarketSnapshot.subscribe;
 
 const loads = new Map<string, Promise<void>>();
 

@@ -2,9 +2,9 @@ import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
-import { isLiveStaffSession } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
+import { isLiveStaffSession } from "@/lib/live";
 import { isItemAvailable, type MenuItem } from "../model";
 import type { MenuCatalog } from "../use-menu-catalog";
 
