@@ -1,6 +1,12 @@
-import { formatMinorUnits, suiteCalendarDayDelta, suiteCalendarDayKey } from "@tamzo/suite-ui";
+import { formatMinorUnits, suiteCalendarDayKey } from "@tamzo/suite-ui";
 import type { MarketSnapshot } from "@/lib/branch/market";
-import { formatClock, formatWeekday, type HourRow, nextOpenAt } from "@/lib/branch/opening-hours";
+import {
+  formatClock,
+  formatWeekday,
+  type HourRow,
+  isSameCalendarDay,
+  nextOpenAt,
+} from "@/lib/branch/opening-hours";
 import type { Translate } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { addDays } from "@/lib/order-model";
@@ -18,7 +24,7 @@ export function nextOpeningLabel(
   const next = nextOpenAt(hours, new Date(now), timezone);
   if (!next) return undefined;
   const time = formatClock(next, locale, timezone);
-  const isOnDayOf = (instant: Date) => suiteCalendarDayDelta(next, instant, timezone) === 0;
+  const isOnDayOf = (instant: Date) => isSameCalendarDay(next, instant, timezone);
   if (isOnDayOf(new Date(now))) return t("suite.restaurant.edge.nextToday", { time });
   if (isOnDayOf(addDays(new Date(now), 1))) {
     return t("suite.restaurant.edge.nextTomorrow", { time });
