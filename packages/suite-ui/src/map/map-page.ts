@@ -45,10 +45,13 @@ export function buildSuiteMapPage(input: SuiteMapPageInput): string {
   const { canvas, card, ink, border, deepForest } = input.colors;
   const colors = `--canvas: ${canvas}; --card: ${card}; --ink: ${ink}; --border: ${border}; --deep-forest: ${deepForest};`;
   const services: MapServices = { style: mapStyle(input.config), directions: MAPBOX_API };
-  return input.library
-    .replace("[colours]", () => colors)
-    .replace("[configuration]", () => scriptJson(pageConfig(input)))
-    .replace("[services]", () => scriptJson(services));
+  return (
+    input.library
+      .replace("[colours]", () => colors)
+      .replace("[services]", () => scriptJson(services))
+      // The last one: it holds what people wrote, which may look like a place for something else.
+      .replace("[configuration]", () => scriptJson(pageConfig(input)))
+  );
 }
 
 /** JSON that can stand in a page's script: no text in it ends the script. */

@@ -36,7 +36,7 @@ beforeEach(() => {
   mockWebViews.length = 0;
 });
 
-const branch = { id: "branch", lat: 51.5, lng: -0.1, label: "</script>" };
+const branch = { id: "branch", lat: 51.5, lng: -0.1, label: "</script>[services]" };
 const ring = { id: "core", lat: 51.5, lng: -0.1, radiusKm: 3, fillOpacity: 0.9 };
 
 const view = (props: Partial<SuiteMapboxMapProps> = {}) => (
