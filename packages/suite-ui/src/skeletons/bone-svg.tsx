@@ -16,7 +16,8 @@ export function BoneSvg({ xml, width, height, style }: BoneSvgProps) {
   const { colors } = useSuiteTheme();
   return (
     <SuiteSkeletonPulse style={style}>
-      <SvgXml xml={recolorBone(xml, colors)} override={{ width, height }} />
+      {/* Without its style: a phone knows no display "block" and would note an error for each. */}
+      <SvgXml xml={recolorBone(xml, colors)} override={{ width, height, style: undefined }} />
     </SuiteSkeletonPulse>
   );
 }

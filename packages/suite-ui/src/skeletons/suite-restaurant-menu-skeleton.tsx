@@ -14,15 +14,7 @@ export function SuiteRestaurantMenuSkeleton({
   embedded = false,
 }: SuiteRestaurantMenuSkeletonProps) {
   const { colors, radius, space } = useSuiteTheme();
-  const dishes = (
-    <View style={{ gap: 12 }}>
-      <MenuRowBone />
-      <MenuRowBone />
-      <MenuRowBone />
-      <MenuRowBone />
-    </View>
-  );
-  if (embedded) return dishes;
+  if (embedded) return <MenuRows />;
   return (
     <View style={{ paddingTop: space[16], paddingBottom: space[24] }}>
       <BonePad gap={16} style={{ paddingBottom: space[16] }}>
@@ -50,7 +42,20 @@ export function SuiteRestaurantMenuSkeleton({
           <SuiteSkeleton width={80} height={14} />
         </BoneEnds>
       </BonePad>
-      <BonePad>{dishes}</BonePad>
+      <BonePad>
+        <MenuRows />
+      </BonePad>
+    </View>
+  );
+}
+
+function MenuRows() {
+  return (
+    <View style={{ gap: 12 }}>
+      <MenuRowBone />
+      <MenuRowBone />
+      <MenuRowBone />
+      <MenuRowBone />
     </View>
   );
 }
@@ -66,14 +71,21 @@ function MenuRowBone() {
         <SuiteSkeleton width={130} height={10} />
         <SuiteSkeleton width={50} height={12} />
       </View>
-      <View style={{ width: 44, height: 44 }}>
-        <BoneSvg
-          xml={skeletonXml.menuToggle}
-          width={48}
-          height={48}
-          style={{ position: "absolute", left: -2, top: -1 }}
-        />
-      </View>
+      <MenuToggleBone />
     </TintedTile>
+  );
+}
+
+/** The switch fills the slot; its shadow falls outside. */
+function MenuToggleBone() {
+  return (
+    <View style={{ width: 44, height: 44 }}>
+      <BoneSvg
+        xml={skeletonXml.menuToggle}
+        width={48}
+        height={48}
+        style={{ position: "absolute", left: -2, top: -1 }}
+      />
+    </View>
   );
 }

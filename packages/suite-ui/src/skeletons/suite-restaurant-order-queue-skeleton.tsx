@@ -59,13 +59,7 @@ function OrderQueueCard() {
         </View>
         <SuiteSkeleton width={70} height={20} />
       </BoneEnds>
-      <View
-        style={{
-          height: StyleSheet.hairlineWidth,
-          backgroundColor: colors.skeletonMap,
-          opacity: 0.6,
-        }}
-      />
+      <QueueHairline />
       <View style={{ gap: space[8] }}>
         <SuiteSkeleton height={14} tone="strong" />
         <SuiteSkeleton width={220} height={14} tone="strong" />
@@ -79,5 +73,18 @@ function OrderQueueCard() {
         <SuiteSkeleton height={40} tone="strong" style={{ flex: 1 }} />
       </View>
     </SuiteCard>
+  );
+}
+
+function QueueHairline() {
+  const { colors } = useSuiteTheme();
+  return (
+    <View
+      style={{
+        height: StyleSheet.hairlineWidth,
+        backgroundColor: colors.skeletonMap,
+        opacity: 0.6,
+      }}
+    />
   );
 }

@@ -13,7 +13,8 @@ const WASH_SHADOWS: Record<WashShadow, [opacity: number, blur: number, y: number
 };
 
 export function washShadowStyle(kind: WashShadow, { shadow }: SuiteTheme) {
-  const [shadowOpacity, shadowRadius, height, elevation] = WASH_SHADOWS[kind];
+  const [shadowOpacity, shadowRadius, height, elevation] =
+    WASH_SHADOWS[kind] ?? WASH_SHADOWS.primary;
   return suitePlatformShadow("", {
     shadowColor: shadow.card.shadowColor,
     shadowOpacity,

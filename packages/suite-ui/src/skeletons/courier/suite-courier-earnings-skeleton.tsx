@@ -28,14 +28,11 @@ export function SuiteCourierEarningsSkeleton({ embedded = false }: SkeletonInScr
       <BonePad gap={space[12]}>
         <SectionHead title={[120, 13]} />
         <TintedWash shadow>
-          <BoneEnds style={{ alignItems: "flex-end" }}>
+          <BoneEnds style={{ height: 100, alignItems: "flex-end" }}>
             {CHART_BARS.map(({ height, radius }) => (
-              <View
-                key={height}
-                style={{ width: 24, height: 111, alignItems: "center", justifyContent: "flex-end" }}
-              >
+              <View key={height} style={{ width: 24, alignItems: "center", gap: space[4] }}>
                 <SuiteSkeleton width={14} height={height} radius={radius} />
-                <SuiteSkeleton width={14} height={8} style={{ marginTop: space[8] }} />
+                <SuiteSkeleton width={14} height={8} />
               </View>
             ))}
           </BoneEnds>

@@ -49,26 +49,33 @@ export function BoneCard(props: BoneCardProps) {
 const BACK_SLOT = 36;
 
 export function ScreenHeader({ titleWidth }: { titleWidth: number }) {
-  const { colors, control, radius } = useSuiteTheme();
+  const { control } = useSuiteTheme();
   return (
     <BoneEnds style={{ height: control.header }}>
-      <View
-        style={{
-          width: BACK_SLOT,
-          height: BACK_SLOT,
-          alignItems: "center",
-          justifyContent: "center",
-          borderWidth: 1,
-          borderColor: colors.primarySurface,
-          borderRadius: radius.button,
-          backgroundColor: colors.card,
-        }}
-      >
-        <BoneDisc size={12} tone="bone" />
-      </View>
+      <HeaderBackSlot />
       <SuiteSkeleton width={titleWidth} height={18} tone="strong" />
       <View style={{ width: BACK_SLOT }} />
     </BoneEnds>
+  );
+}
+
+function HeaderBackSlot() {
+  const { colors, radius } = useSuiteTheme();
+  return (
+    <View
+      style={{
+        width: BACK_SLOT,
+        height: BACK_SLOT,
+        alignItems: "center",
+        justifyContent: "center",
+        borderWidth: 1,
+        borderColor: colors.primarySurface,
+        borderRadius: radius.button,
+        backgroundColor: colors.card,
+      }}
+    >
+      <BoneDisc size={12} tone="bone" />
+    </View>
   );
 }
 
