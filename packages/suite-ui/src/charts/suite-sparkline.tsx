@@ -40,7 +40,8 @@ export function SuiteSparkline({
       {width > 0 && (
         <Svg width={width} height={height}>
           <Polyline
-            points={points.join(" ")}
+            // The last one twice: a line from a point to itself is a dot, a lone point is nothing.
+            points={[...points, points.at(-1)].join(" ")}
             fill="none"
             stroke={colors[tone]}
             strokeWidth={2}

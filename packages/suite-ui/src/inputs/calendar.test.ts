@@ -51,7 +51,7 @@ test("months follow each other whatever their length", () => {
 });
 
 test("a week starts as the locale has it, and on Monday where the platform can't tell", () => {
-  expect(["en-GB", "en_US", "ar-EG", "?"].map(firstWeekday)).toEqual([1, 0, 6, 0]);
+  expect(["en-GB", "en_US", "ar-EG", "?"].map(firstWeekday)).toEqual([1, 0, 6, 1]);
   const { Locale } = Intl;
   Reflect.deleteProperty(Intl, "Locale");
   try {

@@ -1,5 +1,4 @@
 import { isSuiteDateString } from "../dates/date-input";
-import { usableLocale } from "../dates/date-time-format";
 
 /**
  * The calendar counts days by their midnights in UTC, where each has 24 hours, so that no zone and
@@ -52,9 +51,11 @@ export function weeksOf(month: number, firstWeekday: number): number[][] {
   );
 }
 
-/** 0 is Sunday. Monday where the platform doesn't know, as on the phone. */
-export function firstWeekday(locale: string | undefined): number {
-  if (!("Locale" in Intl)) return 1;
-  const { getWeekInfo } = Intl.Locale.prototype;
-  return getWeekInfo ? getWeekInfo.call(new Intl.Locale(usableLocale(locale))).firstDay % 7 : 1;
+/** 0 is Sunday. Monday where the platform can't tell, as on the phone, or knows no such locale. */
+export function firstWeekday(locale = "en"): number {
+  try {
+    return new Intl.Locale(locale.replaceAll("_", "-")).getWeekInfo().firstDay % 7;
+  } catch {
+    return 1;
+  }
 }

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { dateTimeFormat } from "../dates/date-time-format";
 import { headingLevel } from "../headers/heading-level";
 import { SuitePressable } from "../pressable/suite-pressable";
-import { SuiteGlyph } from "../text/suite-glyph";
+import { LineDrawing } from "../text/line-drawing";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import {
@@ -145,9 +145,11 @@ function CalendarNavigationButton({
         ...(disabled && { opacity: 0.35 }),
       }}
     >
-      <View style={!isForward && { transform: [{ rotate: "180deg" }] }}>
-        <SuiteGlyph name="chevronRight" size={20} color={colors.primary} strokeWidth={2} />
-      </View>
+      <LineDrawing
+        path={isForward ? "m9 6 6 6-6 6" : "m15 6-6 6 6 6"}
+        size={20}
+        color={colors.primary}
+      />
     </SuitePressable>
   );
 }

@@ -35,6 +35,7 @@ export function SuiteCheckbox({
           path="m4.5 10.5 3.5 3.5 7.5-8"
           box={20}
           size={density.compact ? 14 : 15}
+          // On the pale fill of a disabled box a white mark could not be seen.
           color={disabled ? colors.primary : colors.onPrimary}
           strokeWidth={2.2}
         />

@@ -6,12 +6,14 @@ type Source = ImageProps["source"];
 export type Picture = { key: string; uri?: string; isMissing: boolean };
 
 export function readPicture(source: Source): Picture {
-  const uri = asList(source).map(addressOf).find(Boolean);
+  const uri = sourceUriFrom(source);
   if (uri) return { key: uri, uri, isMissing: false };
   if (typeof source === "number") return { key: String(source), isMissing: false };
   const isMissing = typeof source === "string" || !source || asList(source).length === 0;
   return { key: isMissing ? "missing-image" : "local-image", isMissing };
 }
+
+export const sourceUriFrom = (source: Source) => asList(source).map(addressOf).find(Boolean);
 
 /** The toolkit shows any one of several, so those without an address have to go. */
 export function withAddress(source: Source): Source {
