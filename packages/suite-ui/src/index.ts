@@ -177,23 +177,11 @@ export {
   type SuiteSkeletonGalleryProps,
 } from "./skeletons/customer/suite-skeleton-gallery";
 export { SuiteTrackingSkeleton } from "./skeletons/customer/suite-tracking-skeleton";
-export {
-  SuiteRestaurantAnalyticsSkeleton,
-  type SuiteRestaurantAnalyticsSkeletonProps,
-} from "./skeletons/suite-restaurant-analytics-skeleton";
+export { SuiteRestaurantAnalyticsSkeleton } from "./skeletons/suite-restaurant-analytics-skeleton";
 export { SuiteRestaurantDashboardSkeleton } from "./skeletons/suite-restaurant-dashboard-skeleton";
-export {
-  SuiteRestaurantMenuSkeleton,
-  type SuiteRestaurantMenuSkeletonProps,
-} from "./skeletons/suite-restaurant-menu-skeleton";
-export {
-  SuiteRestaurantOrderQueueSkeleton,
-  type SuiteRestaurantOrderQueueSkeletonProps,
-} from "./skeletons/suite-restaurant-order-queue-skeleton";
-export {
-  SuiteRestaurantReviewsSkeleton,
-  type SuiteRestaurantReviewsSkeletonProps,
-} from "./skeletons/suite-restaurant-reviews-skeleton";
+export { SuiteRestaurantMenuSkeleton } from "./skeletons/suite-restaurant-menu-skeleton";
+export { SuiteRestaurantOrderQueueSkeleton } from "./skeletons/suite-restaurant-order-queue-skeleton";
+export { SuiteRestaurantReviewsSkeleton } from "./skeletons/suite-restaurant-reviews-skeleton";
 export {
   SuiteRestaurantSkeletonGallery,
   type SuiteRestaurantSkeletonGalleryProps,

@@ -21,8 +21,6 @@ type ChatComposerProps = {
   maxFontSizeMultiplier: number;
 };
 
-const PAPER_PLANE = "M21 3 10 14M21 3l-7 18-4-7-7-4 18-7Z";
-
 export function ChatComposer(props: ChatComposerProps) {
   const { text, onChangeText, onSend, onHeight, sending, leading, sendLabel, sendHint, ...input } =
     props;
@@ -80,14 +78,15 @@ export function ChatComposer(props: ChatComposerProps) {
         {sending ? (
           <SuiteSpinner size="sm" tone="onPrimary" />
         ) : (
-          <SuiteLineDrawing
-            path={PAPER_PLANE}
-            size={20}
-            color={colors.onPrimary}
-            strokeWidth={1.9}
-          />
+          <ChatSendMark color={colors.onPrimary} />
         )}
       </SuitePressable>
     </View>
   );
+}
+
+/** A paper plane. */
+function ChatSendMark({ color }: { color: string }) {
+  const path = "M21 3 10 14M21 3l-7 18-4-7-7-4 18-7Z";
+  return <SuiteLineDrawing path={path} size={20} color={color} strokeWidth={1.9} />;
 }

@@ -20,7 +20,7 @@ export const contentOf = (messages: SuiteChatMessage[]) =>
   messages.map(({ id, status = "", text }) => `${id}:${status}:${text}`).join("|");
 
 /** The device's own time of day, such as "09:05"; a text that is no date stays as it is. */
-export function timeOfDay(timestamp: string | number): string {
+export function defaultFormatTimestamp(timestamp: string | number): string {
   const instant = new Date(timestamp);
   if (Number.isNaN(instant.getTime())) return typeof timestamp === "string" ? timestamp : "";
   const parts = [instant.getHours(), instant.getMinutes()];

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
-import { metaLine, type SuiteChatMessage, timeOfDay } from "./chat-message";
+import { defaultFormatTimestamp, metaLine, type SuiteChatMessage } from "./chat-message";
 import { SuiteChat, type SuiteChatProps } from "./suite-chat";
 
 const hello: SuiteChatMessage = { id: "1", text: "Hello", senderName: "Mina" };
@@ -82,5 +82,5 @@ test.each([
   { message: { timestamp: Number.NaN }, meta: "" },
 ] as const)("$message reads $meta", ({ message, meta }) => {
   const words = { sending: "Sending", sent: "Sent", failed: "Failed" };
-  expect(metaLine({ ...hello, ...message }, timeOfDay, words)).toBe(meta);
+  expect(metaLine({ ...hello, ...message }, defaultFormatTimestamp, words)).toBe(meta);
 });

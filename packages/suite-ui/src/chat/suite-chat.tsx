@@ -13,10 +13,10 @@ import { ChatBubble } from "./chat-bubble";
 import { ChatComposer } from "./chat-composer";
 import {
   contentOf,
+  defaultFormatTimestamp,
   metaLine,
   type SuiteChatMessage,
   type SuiteChatStatus,
-  timeOfDay,
 } from "./chat-message";
 import { usePinnedEnd } from "./use-pinned-end";
 
@@ -87,7 +87,7 @@ export function SuiteChat(props: SuiteChatProps) {
     ) : (
       <ChatBubble
         message={message}
-        meta={metaLine(message, props.formatTimestamp ?? timeOfDay, words)}
+        meta={metaLine(message, props.formatTimestamp ?? defaultFormatTimestamp, words)}
         avatar={props.renderAvatar?.(message)}
       />
     );

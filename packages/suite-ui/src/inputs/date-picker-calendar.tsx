@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { dateTimeFormat } from "../dates/date-time-format";
 import { headingLevel } from "../headers/heading-level";
 import { SuitePressable } from "../pressable/suite-pressable";
-import { LineDrawing } from "../text/line-drawing";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import {
@@ -15,6 +14,7 @@ import {
   today,
   weeksOf,
 } from "./calendar";
+import { CalendarChevronMark } from "./calendar-marks";
 import { DatePickerDay } from "./date-picker-day";
 
 export type DatePickerCalendarProps = DayRange & {
@@ -145,11 +145,7 @@ function CalendarNavigationButton({
         ...(disabled && { opacity: 0.35 }),
       }}
     >
-      <LineDrawing
-        path={isForward ? "m9 6 6 6-6 6" : "m15 6-6 6 6 6"}
-        size={20}
-        color={colors.primary}
-      />
+      <CalendarChevronMark color={colors.primary} isForward={isForward} />
     </SuitePressable>
   );
 }

@@ -5,9 +5,9 @@ import { EndButton } from "../fields/end-button";
 import { FieldFrame } from "../fields/field-frame";
 import { PlainInput } from "../fields/plain-input";
 import { SuiteSheet } from "../sheets/suite-sheet";
-import { SuiteLineDrawing } from "../text/suite-line-drawing";
 import { useSuiteStrings, useSuiteTheme, useSuiteTypeface } from "../theme/theme-context";
 import { dayOf, monthOf, openingMonth, today } from "./calendar";
+import { CalendarMark } from "./calendar-marks";
 import { dateFault } from "./date-fault";
 import { DatePickerCalendar } from "./date-picker-calendar";
 
@@ -119,12 +119,7 @@ export function SuiteDateField({
           disabled={!editable}
           onPress={openPicker}
         >
-          <SuiteLineDrawing
-            path={CALENDAR}
-            size={20}
-            color={colors[message ? "danger" : isActive ? "primary" : "inkMuted"]}
-            strokeWidth={1.8}
-          />
+          <CalendarMark color={colors[message ? "danger" : isActive ? "primary" : "inkMuted"]} />
         </EndButton>
       </View>
       <SuiteSheet visible={isOpen} title={pickerTitle} onClose={() => setOpen(false)}>
@@ -144,6 +139,3 @@ export function SuiteDateField({
     </FieldFrame>
   );
 }
-
-const CALENDAR =
-  "M6 5h12a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2zM8 3v4M16 3v4M4 10h16M8 13.5h.01M12 13.5h.01M16 13.5h.01M8 16.8h.01M12 16.8h.01";

@@ -4,7 +4,7 @@ import { FieldFrame } from "../fields/field-frame";
 import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteListRow } from "../rows/suite-list-row";
 import { SuiteSheet } from "../sheets/suite-sheet";
-import { LineDrawing } from "../text/line-drawing";
+import { SuiteLineDrawing } from "../text/suite-line-drawing";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 
@@ -87,7 +87,7 @@ export function SuiteSelect<Value extends string>({
         >
           {shown}
         </SuiteText>
-        <LineDrawing path="m6 9 6 6 6-6" size={18} color={colors.inkMuted} strokeWidth={1.9} />
+        <SuiteLineDrawing path="m6 9 6 6 6-6" size={18} color={colors.inkMuted} strokeWidth={1.9} />
       </SuitePressable>
       <SuiteSheet visible={isOpen} title={sheetTitle} onClose={() => setOpen(false)}>
         {options.length > 0 ? (

@@ -2,18 +2,19 @@ import { View } from "react-native";
 import { SuiteCard } from "../cards/suite-card";
 import { useSuiteTheme } from "../theme/theme-context";
 import { BoneSvg } from "./bone-svg";
-import { BoneEnds, BoneLines, BonePad, GreetingBlock, SectionHead, TintedTile } from "./bones";
+import {
+  BoneEnds,
+  BoneLines,
+  BonePad,
+  GreetingBlock,
+  SectionHead,
+  type SkeletonInScreenProps,
+  TintedTile,
+} from "./bones";
 import { skeletonXml } from "./skeleton-xml";
 import { SuiteSkeleton } from "./suite-skeleton";
 
-export type SuiteRestaurantAnalyticsSkeletonProps = {
-  /** Without greeting and sides, for a screen that keeps its own. */
-  embedded?: boolean;
-};
-
-export function SuiteRestaurantAnalyticsSkeleton({
-  embedded = false,
-}: SuiteRestaurantAnalyticsSkeletonProps) {
+export function SuiteRestaurantAnalyticsSkeleton({ embedded = false }: SkeletonInScreenProps) {
   const { space } = useSuiteTheme();
   const figures = (
     <>

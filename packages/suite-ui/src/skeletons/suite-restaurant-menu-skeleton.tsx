@@ -1,18 +1,11 @@
 import { View } from "react-native";
 import { useSuiteTheme } from "../theme/theme-context";
 import { BoneSvg } from "./bone-svg";
-import { BoneEnds, BonePad, TintedTile } from "./bones";
+import { BoneEnds, BonePad, type SkeletonInScreenProps, TintedTile } from "./bones";
 import { skeletonXml } from "./skeleton-xml";
 import { SuiteSkeleton } from "./suite-skeleton";
 
-export type SuiteRestaurantMenuSkeletonProps = {
-  /** Only the dishes, for a screen that keeps its own header and sides. */
-  embedded?: boolean;
-};
-
-export function SuiteRestaurantMenuSkeleton({
-  embedded = false,
-}: SuiteRestaurantMenuSkeletonProps) {
+export function SuiteRestaurantMenuSkeleton({ embedded = false }: SkeletonInScreenProps) {
   const { colors, radius, space } = useSuiteTheme();
   if (embedded) return <MenuRows />;
   return (

@@ -2,17 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { SuiteCard } from "../cards/suite-card";
 import { useSuiteTheme } from "../theme/theme-context";
 import { suiteColorAlpha } from "../theme/tokens";
-import { BoneEnds, BonePad, GreetingBlock } from "./bones";
+import { BoneEnds, BonePad, GreetingBlock, type SkeletonInScreenProps } from "./bones";
 import { SuiteSkeleton } from "./suite-skeleton";
 
-export type SuiteRestaurantOrderQueueSkeletonProps = {
-  /** Only the cards, for a screen that keeps its own header and sides. */
-  embedded?: boolean;
-};
-
-export function SuiteRestaurantOrderQueueSkeleton({
-  embedded = false,
-}: SuiteRestaurantOrderQueueSkeletonProps) {
+export function SuiteRestaurantOrderQueueSkeleton({ embedded = false }: SkeletonInScreenProps) {
   const { radius, space } = useSuiteTheme();
   const cards = (
     <View style={{ gap: space[16] }}>

@@ -1,18 +1,11 @@
 import { View } from "react-native";
 import { useSuiteTheme } from "../theme/theme-context";
 import { BoneSvg } from "./bone-svg";
-import { BonePad, TintedTile } from "./bones";
+import { BonePad, type SkeletonInScreenProps, TintedTile } from "./bones";
 import { skeletonXml } from "./skeleton-xml";
 import { SuiteSkeleton } from "./suite-skeleton";
 
-export type SuiteRestaurantReviewsSkeletonProps = {
-  /** Without title and sides, for a screen that keeps its own. */
-  embedded?: boolean;
-};
-
-export function SuiteRestaurantReviewsSkeleton({
-  embedded = false,
-}: SuiteRestaurantReviewsSkeletonProps) {
+export function SuiteRestaurantReviewsSkeleton({ embedded = false }: SkeletonInScreenProps) {
   const { space } = useSuiteTheme();
   const reviews = (
     <>
