@@ -45,6 +45,7 @@ export function SuiteSheet({ onClose, accessibilityLabel, ...panel }: SuiteSheet
           style={styles.fill}
         />
       </Scrim>
+      {/* A window that reaches under the system's bars doesn't shrink for the keyboard by itself. */}
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.bottom]}>
         <SheetPanel {...panel} requestClose={requestClose} />
       </KeyboardAvoidingView>
