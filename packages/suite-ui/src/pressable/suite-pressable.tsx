@@ -40,6 +40,7 @@ export function SuitePressable({
   const state = { ...accessibilityState, disabled: isDisabled };
   const isStill = useSuiteReduceMotion();
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  // Animated values would cost every control, not just the pressed one; a press draws this view alone.
   const [isPressed, setPressed] = useState(false);
   if (isPressed && isDisabled) setPressed(false);
 
