@@ -40,6 +40,7 @@ export const transitions = {
     "setCSSEventHandler",
     "setDynamicFeatureFlag",
     "setViewStyle",
+    "unregisterCSSAnimations",
     "unregisterCSSKeyframes",
     "unregisterEventHandler",
   ),

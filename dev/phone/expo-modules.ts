@@ -35,9 +35,12 @@ export const expoModules = (device: Device): Modules => ({
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: async () => ({ granted: false, status: "denied", canAskAgain: false }),
   },
-  ExpoNotificationPresenter: {},
+  ExpoNotificationPresenter: alike(done, "dismissAllNotificationsAsync"),
   ExpoNotificationScheduler: alike(done, "scheduleNotificationAsync"),
-  ExpoNotificationsEmitter: withEvents({ getLastNotificationResponse: () => null }),
+  ExpoNotificationsEmitter: withEvents({
+    getLastNotificationResponse: () => null,
+    ...ignored("clearLastNotificationResponse"),
+  }),
   ExpoNotificationsHandlerModule: withEvents(),
   ExpoPushTokenManager: withEvents(),
   ExpoSecureStore: secureStorage(device.storage.secure),
@@ -71,7 +74,7 @@ export const expoModules = (device: Device): Modules => ({
       "shouldDeferToNativeForAPIMethodAvailabilityInDevelopment",
     ),
   }),
-  ExponentConstants: { manifest, ...unset("appOwnership", "name") },
+  ExponentConstants: { manifest, executionEnvironment: "bare", ...unset("appOwnership", "name") },
   FileSystem: fileSystem,
   NotificationsServerRegistrationModule: {},
   ...unset(

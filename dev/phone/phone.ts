@@ -1,4 +1,5 @@
 import type { TestContext } from "node:test";
+import { setTimeout as sleep } from "node:timers/promises";
 import { createPlatform } from "../platform/platform.ts";
 import { SAMPLE_PASSWORD, sampleAccounts } from "../platform/sample/accounts.ts";
 import { startPlatformServer } from "../platform/server.ts";
@@ -8,6 +9,9 @@ import { enterText, touch } from "./touch.ts";
 
 /** Long enough for a machine whose cores are all busy. */
 const PATIENCE_MS = 30_000;
+
+/** The app takes a press that follows sooner for a slip. */
+const SLIP_MS = 600;
 
 /** A phone with the app and a platform of its own, in the hands of somebody. */
 export async function openPhone(test: TestContext) {
@@ -36,7 +40,7 @@ export async function openPhone(test: TestContext) {
         const texts = app.drawing.views().filter(isText).map(words);
         throw new Error(`In vain: ${wish}. The screen says: ${texts.join(" | ")}`);
       }
-      await new Promise((resolve) => setTimeout(resolve, 20));
+      await sleep(20);
     }
   }
 
@@ -45,9 +49,16 @@ export async function openPhone(test: TestContext) {
   const says = (text: string) => (view: View) =>
     isCalled(view, text) || (isText(view) && words(view) === text);
 
+  let lastPress = 0;
+
   async function press(label: string) {
-    const isButton = (view: View) => isCalled(view, label) && isEnabled(view);
+    const isButton = (view: View) =>
+      (isCalled(view, label) || (view.props.accessible === true && words(view) === label)) &&
+      isEnabled(view);
+    await until(`the button "${label}"`, () => find(isButton));
+    await sleep(Math.max(0, lastPress + SLIP_MS - Date.now()));
     touch(app.drawing, await until(`the button "${label}"`, () => find(isButton)));
+    lastPress = Date.now();
   }
 
   async function type(label: string, text: string) {
@@ -72,8 +83,8 @@ export async function openPhone(test: TestContext) {
     ring: () => until("the alarm", () => app.device.sounds.size > 0),
     fallSilent: () => until("the end of the alarm", () => app.device.sounds.size === 0),
 
-    async signIn() {
-      await type("Email, phone, or username", sampleAccounts.owner.email);
+    async signIn(account: keyof typeof sampleAccounts = "owner") {
+      await type("Email, phone, or username", sampleAccounts[account].email);
       await type("Password", SAMPLE_PASSWORD);
       await press("Sign in");
     },

@@ -34,7 +34,7 @@ export const reactNativeModules = (device: Device): Modules => ({
     ...ignored("allowRTL"),
   },
   ImageLoader: {},
-  IntentAndroid: { getInitialURL: async () => device.link },
+  IntentAndroid: { getInitialURL: async () => device.link, openURL: openPage(device) },
   KeyboardObserver: events,
   NativeAnimatedModule: ignored("queueAndExecuteBatchedOperations"),
   NativeMicrotasksCxx: { queueMicrotask },
@@ -88,6 +88,16 @@ export const reactNativeModules = (device: Device): Modules => ({
     "ReanimatedModule",
   ),
 });
+
+/** Leaves the app for a page of the browser, and comes back by the link that the page leads to. */
+const openPage =
+  ({ tell }: Device) =>
+  async (url: string) => {
+    tell("appStateDidChange", { app_state: "background" });
+    const { headers } = await fetch(url, { redirect: "manual" });
+    tell("appStateDidChange", { app_state: "active" });
+    tell("url", { url: headers.get("location") });
+  };
 
 type Done<Result> = (error: null, result?: Result) => void;
 

@@ -62,7 +62,7 @@ async function main() {
 /** Opens one address after the other, each on a platform in the same state. */
 async function* visit(
   browser: Browser,
-  { account, options, arrange }: State,
+  { account, options, arrange, staysLoading }: State,
   size: Size,
   isWanted: (address: string) => boolean,
 ): AsyncGenerator<[screen: string, page: Page]> {
@@ -104,7 +104,7 @@ async function* visit(
     for (const address of addresses) {
       // The groups in an address are for the router alone.
       await page.goto(server.url + (address.replace("/(tabs)", "") || "/"));
-      await settle(page);
+      await settle(page, staysLoading);
       yield [screenName(address.replace("/(tabs)", "")), page];
     }
   } finally {
@@ -130,16 +130,18 @@ async function signIn(page: Page, url: string, account: State["account"]) {
 const firstStep = (page: Page) => page.getByRole("button", { name: /^Restaurant details/ });
 
 const QUIET_MS = 500;
-const PATIENCE_MS = 6000;
+const PATIENCE_MS = 12_000;
 
-/** Ends once the page has said the same for a moment. */
-async function settle(page: Page) {
+/** Ends once the app has loaded and said the same for a moment. */
+async function settle(page: Page, staysLoading = false) {
   const end = Date.now() + PATIENCE_MS;
-  let last = "";
+  const placeholders = page.getByRole("progressbar", { name: "Loading" });
+  let last: string | null = "";
   while (Date.now() < end) {
     await page.waitForTimeout(QUIET_MS);
-    const text = await page.evaluate(() => document.body.textContent);
-    if (text && text === last) return;
+    const text = await page.locator("#root").textContent();
+    const isQuiet = text && text === last;
+    if (isQuiet && (staysLoading || !(await placeholders.first().isVisible()))) return;
     last = text;
   }
 }

@@ -7,6 +7,8 @@ export type State = {
   options?: PlatformOptions;
   /** What the platform is like before a screen opens. */
   arrange?: (control: Control, restaurant: Restaurant) => unknown;
+  /** The placeholders are what is to be seen. */
+  staysLoading?: boolean;
 };
 
 const busy = { sampleOrders: true };
@@ -19,6 +21,7 @@ export const states: Record<string, State> = {
     account: "owner",
     options: busy,
     arrange: (control) => control.fail({ path: "/api/", method: "GET", delayMs: 120_000 }),
+    staysLoading: true,
   },
   failed: {
     account: "owner",
