@@ -33,17 +33,23 @@ export function SuiteSplitPane({
   const { isWide, isTablet, isLandscape } = useSuiteLayout();
   const isSplit = split ?? (isWide || (isTablet && isLandscape));
   const hasDetail = detail !== null && detail !== undefined;
+  // Both shares make up the whole width and give way to the gap. If they grew into what is free
+  // instead, the list would be too wide on the phone, which adds its share to the minimum.
   const listWidth = {
-    // As a share of what is free it would be too wide on the phone, which adds it to the minimum.
-    width: `${(100 * masterFlex) / (1 + masterFlex)}%`,
+    flexBasis: `${(100 * masterFlex) / (1 + masterFlex)}%`,
+    flexShrink: 1,
     minWidth: 280,
     maxWidth: isWide ? 480 : 420,
   } as const;
   const besideList = {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: `${100 / (1 + masterFlex)}%`,
+    minWidth: 0,
     paddingLeft: space[16],
     borderLeftWidth: 1,
     borderColor: colors.border,
-  };
+  } as const;
   // The list keeps its place in the tree, and with it how far it was scrolled.
   return (
     <View style={[styles.fill, isSplit && styles.row, { gap: space[16] }, style]}>
@@ -51,7 +57,7 @@ export function SuiteSplitPane({
         {master}
       </View>
       {(isSplit || hasDetail) && (
-        <View style={[isSplit ? [styles.fill, besideList] : styles.below, detailStyle]}>
+        <View style={[isSplit ? besideList : styles.below, detailStyle]}>
           {detail ?? emptyDetail}
         </View>
       )}
