@@ -2,7 +2,7 @@ import { SuiteToastProvider } from "@tamzo/suite-ui";
 import { act, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { router, Stack, useLocalSearchParams } from "expo-router";
 import { renderRouter } from "expo-router/testing-library";
-import { Text } from "react-native";
+import { NativeModules, Text } from "react-native";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
@@ -10,6 +10,7 @@ import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { KitchenProvider } from "@/lib/kitchen";
 import { useNetworkStore } from "@/lib/network";
+import { DEFAULT_PRINTER_PREFS, writePrinterPrefs } from "@/lib/printing/printer-prefs";
 import { firstParam } from "@/navigation/first-param";
 import OrderDetailScreen from "@/screens/order/[orderNumber]";
 import { OrderDetailView } from "./order-detail-view";
@@ -100,6 +101,21 @@ test("a wrong code hands nothing over, and a lost answer is told but not for goo
   await press(user, "Verify collection");
   expect(await screen.findByRole("button", { name: "Dismiss" })).toBeOnTheScreen();
   expect(await screen.findByText("Collection verified.")).toBeOnTheScreen();
+});
+
+test("the customer's code can be typed while the ticket prints", async () => {
+  NativeModules.TcpSockets = {};
+  await writePrinterPrefs({ ...DEFAULT_PRINTER_PREFS, host: "127.0.0.1" });
+  const { orderNumber } = control.placeOrder({ fulfillmentMode: "PICKUP", pickupCode: "47B1" });
+  for (const step of ["accept", "preparing", "ready"] as const) control.act(orderNumber, step);
+  const user = await open(orderNumber);
+  const code = await screen.findByLabelText("Pickup code");
+  control.fail({ path: "/kitchen-ticket", status: 500, delayMs: 500 });
+  await press(user, "Print ticket");
+  expect(screen.getByRole("button", { name: "Print ticket" })).toBeDisabled();
+  await user.type(code, "47B1");
+  expect(code).toHaveDisplayValue("47B1");
+  expect(await screen.findByText(/^Print failed/)).toBeOnTheScreen();
 });
 
 test("a step holds the screen until it ends, and a refused one changes nothing", async () => {

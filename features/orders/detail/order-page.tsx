@@ -34,7 +34,7 @@ export function OrderPage({ isEmbedded, onBack, ...open }: OrderPageProps) {
         <OrderProgress order={order} />
         <OrderBanners copy={copy} />
         <CourierSection {...open} />
-        <CustomerCard order={order} isBusy={isBusy} />
+        <CustomerCard order={order} isBusy={tasks.isSending} />
         <PickupCodeCard order={order} tasks={tasks} onVerify={steps.verifyPickup} />
         <OrderSummaryCard order={order} />
         <SuiteButton

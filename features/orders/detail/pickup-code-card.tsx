@@ -26,6 +26,7 @@ export function PickupCodeCard({ order, tasks, onVerify }: PickupCodeCardProps) 
       {isReady ? (
         <CodeForm
           isBusy={tasks.running !== null}
+          isSending={tasks.isSending}
           isVerifying={tasks.isRunning("step", order.orderNumber)}
           onVerify={onVerify}
         />
@@ -38,9 +39,14 @@ export function PickupCodeCard({ order, tasks, onVerify }: PickupCodeCardProps) 
   );
 }
 
-type CodeFormProps = { isBusy: boolean; isVerifying: boolean; onVerify: (code: string) => void };
+type CodeFormProps = {
+  isBusy: boolean;
+  isSending: boolean;
+  isVerifying: boolean;
+  onVerify: (code: string) => void;
+};
 
-function CodeForm({ isBusy, isVerifying, onVerify }: CodeFormProps) {
+function CodeForm({ isBusy, isSending, isVerifying, onVerify }: CodeFormProps) {
   const { t } = useTranslation();
   const [code, setCode] = useState("");
   const verify = () => onVerify(code);
@@ -54,7 +60,7 @@ function CodeForm({ isBusy, isVerifying, onVerify }: CodeFormProps) {
         maxLength={16}
         autoCapitalize="characters"
         autoCorrect={false}
-        editable={!isBusy}
+        editable={!isSending}
         returnKeyType="done"
         onSubmitEditing={verify}
       />

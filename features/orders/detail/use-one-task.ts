@@ -29,6 +29,8 @@ export function useOneTask() {
 
   return {
     running,
+    /** Something is on its way to the platform. A ticket on its way to the printer stops no typing. */
+    isSending: running !== null && running.task !== "print",
     run,
     isRunning: (task: OrderTask, orderNumber: string) =>
       running?.task === task && running.orderNumber === orderNumber,
