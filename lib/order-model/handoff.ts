@@ -9,6 +9,11 @@ import { scheduledAt } from "./timing";
 /** What the order list adds to a printed kitchen ticket. */
 export type TicketExtra = { scheduledLabel?: string; handoff?: string[] };
 
+export const fulfillmentLabel = (order: RestaurantOrder, t: Translate): string =>
+  isPickup(order)
+    ? t("suite.restaurant.ops.fulfillmentPickup")
+    : t("suite.restaurant.ops.fulfillmentDelivery");
+
 /** The customer's wishes for packing the order and handing it over. */
 export function handoffLines(order: RestaurantOrder, t: Translate): string[] {
   const lines: string[] = [];

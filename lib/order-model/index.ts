@@ -21,7 +21,13 @@ export { addDays, dayKey, isoDayEnd, isoDayStart } from "./device-days";
 export { applyDispatchJobs } from "./dispatch-jobs";
 export { type DropOffCode, dropOffCode, dropOffPaperLabel, streetLine } from "./drop-off";
 export { greetingName, greetingPeriod, restaurantInitial } from "./greeting";
-export { handoffLines, kitchenCueLines, printerTicketExtra, type TicketExtra } from "./handoff";
+export {
+  fulfillmentLabel,
+  handoffLines,
+  kitchenCueLines,
+  printerTicketExtra,
+  type TicketExtra,
+} from "./handoff";
 export {
   compactItemSummary,
   type FormattedOrderLine,

@@ -11,12 +11,13 @@ import {
 } from "@tamzo/suite-ui";
 import { memo } from "react";
 import { View } from "react-native";
+import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import {
   customerName,
+  fulfillmentLabel,
   isClosedSale,
-  isPickup,
   isRefunded,
   itemCount,
   orderCurrency,
@@ -49,6 +50,8 @@ export const HistoryCard = memo(function HistoryCard({
   const customer = customerName(order) ?? t("suite.restaurant.ops.customer");
   const items = queueItemSummary(order);
   const scheduled = scheduledLabel(order, market, t);
+  // "Today" turns into "yesterday" at midnight, on a screen that was left open too.
+  const placed = useByTheClock((now) => placedLabel(order, market, t, now));
   return (
     <SuiteCard
       padded={false}
@@ -91,19 +94,12 @@ export const HistoryCard = memo(function HistoryCard({
           <SuiteText variant="caption" tone="inkMuted">
             {t("suite.restaurant.ops.historyMeta", {
               count: itemCount(order),
-              when: placedLabel(order, market, t),
+              when: placed,
             })}
           </SuiteText>
         </View>
         <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
-          <SuiteBadge
-            tone="neutral"
-            label={
-              isPickup(order)
-                ? t("suite.restaurant.ops.fulfillmentPickup")
-                : t("suite.restaurant.ops.fulfillmentDelivery")
-            }
-          />
+          <SuiteBadge tone="neutral" label={fulfillmentLabel(order, t)} />
           {!!scheduled && <SuiteBadge tone="warning" label={scheduled} />}
         </View>
         <SuiteDivider style={{ marginTop: "auto" }} />

@@ -14,7 +14,7 @@ export function placedLabel(
   { createdAt }: RestaurantOrder,
   { locale, timezone }: MarketSnapshot,
   t: Translate,
-  now = Date.now(),
+  now: number,
 ): string {
   const time = formatSuiteTime(createdAt, locale, timezone);
   const age = suiteCalendarDayDelta(now, createdAt, timezone);

@@ -2,7 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteBadge, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
-import { compactItemSummary, isPickup, itemCount } from "@/lib/order-model";
+import { compactItemSummary, fulfillmentLabel, isPickup, itemCount } from "@/lib/order-model";
 import { OrderActionRow, type OrderActionRowProps } from "./order-action-row";
 import { OrderAge } from "./order-age";
 import { OrderCardFrame } from "./order-card-frame";
@@ -27,7 +27,6 @@ export function IncomingOrderCard({ order, onPress, busy, ...actions }: Incoming
   const isFresh = useOrderUrgency(order) === "fresh";
   const count = itemCount(order);
   const summary = compactItemSummary(order);
-  const pickup = isPickup(order);
 
   return (
     <OrderCardFrame
@@ -54,10 +53,8 @@ export function IncomingOrderCard({ order, onPress, busy, ...actions }: Incoming
         </SuiteText>
         <OrderMoney order={order} />
       </View>
-      <SuiteText tone={pickup ? "primary" : "inkMuted"}>
-        {pickup
-          ? t("suite.restaurant.ops.fulfillmentPickup")
-          : t("suite.restaurant.ops.fulfillmentDelivery")}
+      <SuiteText tone={isPickup(order) ? "primary" : "inkMuted"}>
+        {fulfillmentLabel(order, t)}
       </SuiteText>
       <OrderWishes order={order} />
       <OrderAge createdAt={order.createdAt} />
