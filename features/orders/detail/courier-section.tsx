@@ -102,10 +102,10 @@ function CourierCard({ order }: { order: RestaurantOrder }) {
 
 function hasCourierCard(order: RestaurantOrder): boolean {
   if (isPickup(order) || isPaymentReview(order)) return false;
-  const { jobNumber, status } = asJsonObject(order.deliveryTracking) ?? {};
+  const tracking = asJsonObject(order.deliveryTracking);
   return (
     ["READY_FOR_DISPATCH", "NO_COURIER"].includes(orderStatus(order)) ||
-    Boolean(jobNumber || status || courierName(order))
+    Boolean(tracking?.jobNumber || tracking?.status || tracking?.courierName || courierName(order))
   );
 }
 

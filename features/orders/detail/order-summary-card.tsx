@@ -34,13 +34,12 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
       <View style={{ flex: 1, alignItems: "flex-start", gap: space[2] }}>
         <SuiteText variant="title">{line.title}</SuiteText>
         {!!line.modifiers && (
-          <SuiteText
-            tone="inkMuted"
-            style={{ maxWidth: "100%" }}
-          >{`+ ${line.modifiers}`}</SuiteText>
+          <SuiteText variant="caption" tone="inkMuted" style={{ maxWidth: "100%" }}>
+            {`+ ${line.modifiers}`}
+          </SuiteText>
         )}
         {!!line.note && (
-          <SuiteText tone="primary" style={{ fontFamily: fonts.bodySemi }}>
+          <SuiteText variant="caption" tone="primary" style={{ fontFamily: fonts.bodySemi }}>
             {line.note}
           </SuiteText>
         )}

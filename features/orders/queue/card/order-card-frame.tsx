@@ -85,7 +85,7 @@ export function OrderCardFrame(props: OrderCardFrameProps) {
 type HeadingProps = { orderNumber: string; guest: string; trailing: ReactNode };
 
 function Heading({ orderNumber, guest, trailing }: HeadingProps) {
-  const { space } = useSuiteTheme();
+  const { fonts, space } = useSuiteTheme();
   const lineLimit = useSuiteLineLimit();
   return (
     <View style={{ gap: space[2] }}>
@@ -99,7 +99,11 @@ function Heading({ orderNumber, guest, trailing }: HeadingProps) {
           rowGap: space[4],
         }}
       >
-        <SuiteText variant="headingLg" numberOfLines={2} style={{ flexShrink: 1 }}>
+        <SuiteText
+          variant="bodyLg"
+          numberOfLines={2}
+          style={{ flexShrink: 1, fontFamily: fonts.bodyBold }}
+        >
           {`#${orderNumber}`}
         </SuiteText>
         {trailing}

@@ -35,6 +35,7 @@ function PrepCountdown({ order }: { order: RestaurantOrder }) {
       <SuiteProgressBar
         progress={percentLeft / 100}
         tone={isOverdue ? "gold" : "primary"}
+        // A screen reader must not speak of time that remains when there is none.
         accessibilityLabel={overdue || t("suite.restaurant.ops.prepTimerA11y", { time: clock })}
       />
     </>
