@@ -7,8 +7,8 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useWindowDimensions, View } from "react-native";
-import { useByTheClock } from "@/features/orders/queue/card";
 import { EdgeIcon } from "@/kit/icons/edge-icon";
+import { useByTheClock } from "@/kit/use-by-the-clock";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import type { PrinterPrefs } from "@/lib/printing/printer-prefs";
 import { lastPrintLabel } from "./last-print-label";

@@ -90,7 +90,7 @@ export function orderLinesSummary(order: RestaurantOrder | undefined): string {
         .map((option) => option.name?.trim())
         .filter(Boolean)
         .join(", ");
-      const quantity = Math.max(1, line.quantity ?? 1);
+      const quantity = Math.max(1, line.quantity || 1);
       return [`${quantity}x ${title}`, options, line.notes?.trim()].filter(Boolean).join(" · ");
     })
     .filter(Boolean)

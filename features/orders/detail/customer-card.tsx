@@ -2,7 +2,6 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuitePressable, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { OpsIcon } from "@/kit/icons/ops-icon";
-
 import { useTranslation } from "@/lib/i18n";
 import {
   customerAddress,

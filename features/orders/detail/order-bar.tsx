@@ -1,10 +1,10 @@
-import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
+import { nextStep } from "@/features/orders/next-step";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
-import { type MessageKey, useTranslation } from "@/lib/i18n";
-import { isPickup, orderStatus } from "@/lib/order-model";
+import { useTranslation } from "@/lib/i18n";
+import { orderStatus } from "@/lib/order-model";
 import { type Decision, DecisionSheets } from "./decision-sheets";
 import type { OpenOrder } from "./open-order";
 import type { KitchenSteps } from "./use-kitchen-steps";
@@ -92,24 +92,4 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
       />
     </>
   );
-}
-
-type NextStep = { step: "accept" | "startPreparing" | "markReady"; label: MessageKey };
-
-function nextStep(order: RestaurantOrder): NextStep | undefined {
-  switch (orderStatus(order)) {
-    case "PLACED":
-      return { step: "accept", label: "suite.restaurant.ops.acceptOrder" };
-    case "ACCEPTED":
-      return { step: "startPreparing", label: "suite.restaurant.ops.startPreparing" };
-    case "PREPARING":
-      return {
-        step: "markReady",
-        label: isPickup(order)
-          ? "suite.restaurant.ops.markReadyPickup"
-          : "suite.restaurant.ops.markReadyDispatch",
-      };
-    default:
-      return undefined;
-  }
 }

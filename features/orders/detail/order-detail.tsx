@@ -1,5 +1,5 @@
 import { useRouter } from "expo-router";
-import { routes } from "@/navigation/routes";
+import { popTo, routes } from "@/navigation/routes";
 import { DetailFrame } from "./detail-frame";
 import type { OpenOrder } from "./open-order";
 import { OrderHeader } from "./order-header";
@@ -20,7 +20,7 @@ export function OrderDetail(props: OrderDetailProps) {
   const router = useRouter();
   const copy = useOrderCopy(orderNumber, work.tenantId);
   // Back to the very queue that staff left, where it was scrolled to.
-  const leave = onClose ?? (() => router.dismissTo(routes.orders));
+  const leave = onClose ?? (() => popTo(router, routes.orders));
   const onBack = hideBack ? undefined : leave;
 
   if (copy.order) {

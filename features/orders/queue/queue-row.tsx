@@ -1,7 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { memo } from "react";
+import { nextStep } from "@/features/orders/next-step";
 import { type Translate, useTranslation } from "@/lib/i18n";
-import { isPickup, orderStatus } from "@/lib/order-model";
 import { QueueOrderCard, type QueueOrderCardProps } from "./card";
 import type { QueueTabKey } from "./queue-focus";
 import type { CardAction } from "./use-card-actions";
@@ -26,31 +26,21 @@ export const QueueRow = memo(function QueueRow(props: QueueRowProps) {
       order={order}
       onPress={on("open")}
       showActions={hasActions && tab !== "ready"}
-      {...(hasActions && nextSteps(order, tab, on, t))}
+      {...(hasActions && stepsOf(order, tab, on, t))}
     />
   );
 });
 
-function nextSteps(
+function stepsOf(
   order: RestaurantOrder,
   tab: QueueTabKey,
   on: (action: CardAction) => () => void,
   t: Translate,
 ): Partial<QueueOrderCardProps> {
   if (tab === "ready") return { onOfferAgain: on("offerAgain") };
-  if (tab === "new") {
-    return { onAccept: on("accept"), onDecline: on("decline"), onAdjustPrep: on("adjustPrep") };
-  }
-  if (orderStatus(order) === "ACCEPTED") {
-    return {
-      acceptLabel: t("suite.restaurant.ops.startPreparing"),
-      onAccept: on("startPreparing"),
-    };
-  }
+  const next = nextStep(order);
   return {
-    acceptLabel: isPickup(order)
-      ? t("suite.restaurant.ops.markReadyPickup")
-      : t("suite.restaurant.ops.markReadyDispatch"),
-    onAccept: on("markReady"),
+    ...(next && { acceptLabel: t(next.label), onAccept: on(next.step) }),
+    ...(tab === "new" && { onDecline: on("decline"), onAdjustPrep: on("adjustPrep") }),
   };
 }

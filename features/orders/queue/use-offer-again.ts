@@ -2,7 +2,7 @@ import { asJsonObject, type RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
-import { api, messageFromApiError } from "@/lib/api";
+import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 
@@ -16,13 +16,9 @@ export function useOfferAgain({ session, refresh }: Pick<KitchenState, "session"
 
   async function offer(jobNumber: string) {
     setOffered(jobNumber);
-    try {
-      await api.reofferDispatchJob(jobNumber, tenantId);
-      toast.show({ tone: "success", title: t("suite.restaurant.ops.offerAgainDone") });
-      await refresh();
-    } catch (error) {
-      toast.show({ tone: "danger", title: messageFromApiError(error, t) });
-    }
+    await api.reofferDispatchJob(jobNumber, tenantId);
+    toast.show({ tone: "success", title: t("suite.restaurant.ops.offerAgainDone") });
+    await refresh();
   }
 
   return {

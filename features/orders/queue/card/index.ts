@@ -1,4 +1,3 @@
-export { useByTheClock } from "@/kit/use-by-the-clock";
 export { IncomingOrderCard, type IncomingOrderCardProps } from "./incoming-order-card";
 export { OrderActionRow, type OrderActionRowProps } from "./order-action-row";
 export { QueueOrderCard, type QueueOrderCardProps } from "./queue-order-card";
