@@ -114,6 +114,18 @@ test("what can't be read is said in one sentence, and the rest shows", async () 
   await waitFor(() => expect(screen.queryByRole("button", { name: "Try again" })).toBeNull());
 });
 
+test("a week that can't be read isn't said to be without sales", async () => {
+  const app = await openWith("/earnings", [], (control) =>
+    control.fail({ path: "/seller/dashboard", status: 400 }),
+  );
+  await screen.findByText("Could not load your available balance.");
+  const noSales = "No sales in this range yet.";
+  expect(screen.queryByText(noSales)).toBeNull();
+  app.control.clearFaults();
+  await app.press("Try again");
+  await screen.findByText(noSales);
+});
+
 test("the payout history grows by six, also where older ones must be read first", async () => {
   const paid = Array.from({ length: 60 }, (_, place) =>
     statement(59 - place, { status: "TRANSFERRED" }),

@@ -25,7 +25,8 @@ export function TrendCard({ dashboard, currency, week }: TrendCardProps) {
         />
       ) : (
         <SuiteText variant="caption" tone="inkMuted">
-          {t("suite.restaurant.earnings.trendEmpty")}
+          {/* Unread sales are unknown, not none. */}
+          {t(dashboard ? "suite.restaurant.earnings.trendEmpty" : "suite.restaurant.earnings.dash")}
         </SuiteText>
       )}
     </SuiteCard>
