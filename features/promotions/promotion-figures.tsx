@@ -22,17 +22,18 @@ export function PromotionFigures(props: PromotionFiguresProps) {
   const used = promotions.reduce((sum, { redemptionCount }) => sum + (redemptionCount ?? 0), 0);
   // What offers brought in isn't known; only that unused ones brought nothing is.
   const revenue = used === 0 ? moneyLabel(0, dashboard?.currency, dash, locale) : dash;
+  const figure = (text: string) => (isUnknown ? dash : text);
   return (
     <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
       <SuiteStatCard
         label={t("suite.restaurant.promos.statActive")}
-        value={isUnknown ? dash : String(liveCount)}
+        value={figure(String(liveCount))}
       />
       <SuiteStatCard
         label={t("suite.restaurant.promos.statRedeemed")}
-        value={isUnknown ? dash : String(used)}
+        value={figure(String(used))}
       />
-      <SuiteStatCard label={t("suite.restaurant.promos.statRevenue")} value={revenue} />
+      <SuiteStatCard label={t("suite.restaurant.promos.statRevenue")} value={figure(revenue)} />
     </View>
   );
 }

@@ -41,7 +41,7 @@ test("without a list there is only the reason for it, and no figures", async () 
     before: (control) => control.fail({ path: "/promotions", status: 403, message: "Ask Maya." }),
   });
   await screen.findByText("Ask Maya.");
-  expect(screen.getAllByText("—")).toHaveLength(2);
+  expect(screen.getAllByText("—")).toHaveLength(3);
   app.control.clearFaults();
   await app.press("Retry");
   await screen.findByText("10% off before three");
