@@ -31,7 +31,7 @@ test("a closed restaurant sees the day's sales in each currency, or what the ord
     orderCount,
   });
   const orders = [exampleOrder({ status: "DELIVERED", createdAt: "2026-05-08T09:00:00Z" })];
-  const read = { orders, loading: false, errors: {} };
+  const read = { orders, loading: false, errors: {}, online: true };
   const figures = (sales: ReturnType<typeof row>[]) =>
     closedFigures({ ...read, dashboard: { dailySalesSummary: sales } }, market, i18n.t, now);
   expect(figures([row("GBP", 1250, 2), row("EUR", 900, 1)])).toEqual({

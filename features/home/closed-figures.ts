@@ -8,11 +8,10 @@ import {
   nextOpenAt,
 } from "@/lib/branch/opening-hours";
 import type { Translate } from "@/lib/i18n";
-import type { KitchenState } from "@/lib/kitchen";
 import { addDays } from "@/lib/order-model";
 import { completedTodayCount } from "@/lib/order-model/kitchen-buckets";
 import { currencyCode } from "@/lib/sales/metrics";
-import { lacksSales, rowsOfDay } from "./today-stats";
+import { type KnownSales, lacksSales, rowsOfDay } from "./today-stats";
 
 /** Such as "Tomorrow at 11:00"; nothing when no opening is planned. */
 export function nextOpeningLabel(
@@ -35,7 +34,7 @@ export function nextOpeningLabel(
 
 /** How the day went, in every currency. */
 export function closedFigures(
-  kitchen: Pick<KitchenState, "dashboard" | "orders" | "loading" | "errors">,
+  kitchen: KnownSales,
   { locale, timezone }: MarketSnapshot,
   t: Translate,
   now: number,

@@ -15,7 +15,8 @@ const yesterday = (orderCount: number) => ({ ...today(orderCount, 1000), day: "2
 
 function stats(sales: DailySales[] | null, kitchen: Partial<KitchenState> = {}, currency = "GBP") {
   const dashboard = sales && { currency, dailySalesSummary: sales };
-  return todayStats({ dashboard, orders: [], loading: false, errors: {}, ...kitchen }, now);
+  const read = { dashboard, orders: [], loading: false, errors: {}, online: true };
+  return todayStats({ ...read, ...kitchen }, now);
 }
 
 beforeEach(() => useMarketSnapshot.setState({ timezone: "Europe/London" }));
@@ -52,4 +53,10 @@ test("without the platform's figures the orders are counted, once they are read"
   expect(stats(null, { orders }).ordersToday).toBe(2);
   expect(stats(null, { orders, loading: true }).ordersToday).toBeUndefined();
   expect(stats(null, { orders, errors: { orders: "No answer" } }).ordersToday).toBeUndefined();
+});
+
+test("a start without a connection knows of no orders, rather than of none", () => {
+  expect(stats(null, { online: false }).ordersToday).toBeUndefined();
+  const saved = [exampleOrder({ status: "DELIVERED", createdAt: "2026-05-08T09:00:00Z" })];
+  expect(stats(null, { online: false, orders: saved }).ordersToday).toBe(1);
 });

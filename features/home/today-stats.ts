@@ -16,9 +16,12 @@ export type TodayStats = {
   currency?: string;
 };
 
-type Known = Pick<KitchenState, "dashboard" | "orders" | "loading" | "errors">;
+export type KnownSales = Pick<
+  KitchenState,
+  "dashboard" | "orders" | "loading" | "errors" | "online"
+>;
 
-export function todayStats(kitchen: Known, now: number): TodayStats {
+export function todayStats(kitchen: KnownSales, now: number): TodayStats {
   const { dashboard, orders } = kitchen;
   const mainCurrency = currencyCode(dashboard?.currency);
   const salesAt = (instant: Date) => {
@@ -41,8 +44,8 @@ export function todayStats(kitchen: Known, now: number): TodayStats {
 }
 
 /** Neither the platform's figures nor the orders themselves tell how the day goes. */
-export const lacksSales = ({ dashboard, loading, errors }: Omit<Known, "orders">) =>
-  !dashboard && (loading || !!errors.orders);
+export const lacksSales = ({ dashboard, orders, loading, errors, online }: KnownSales) =>
+  !dashboard && (loading || !!errors.orders || (!online && orders.length === 0));
 
 export const rowsOfDay = (rows: DailySales[], day: string) =>
   rows.filter((row) => row.day?.startsWith(day));
