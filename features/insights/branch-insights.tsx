@@ -13,7 +13,7 @@ import { NoInsights } from "./no-insights";
 import { RangeCard } from "./range-card";
 import type { Insights } from "./read-insights";
 import { useInsights } from "./use-insights";
-import { type RangeKey, useRange } from "./use-range";
+import { useRange } from "./use-range";
 
 type BranchInsightsProps = { tenantId: string; branchId?: number };
 
@@ -21,8 +21,8 @@ export function BranchInsights(owner: BranchInsightsProps) {
   const { space } = useSuiteTheme();
   const { isTablet } = useSuiteLayout();
   const { key, range, choose, chooseDays } = useRange();
-  const insights = useInsights(owner, range);
-  const { dashboard, isLoading, error } = insights;
+  const insights = useInsights(owner, { key, range });
+  const { days, dashboard, isLoading, error } = insights;
   const [daysSheet, setDaysSheet] = useState({ isOpen: false, openings: 0 });
   const locale = useMarketSnapshot((market) => market.locale);
   return (
@@ -43,10 +43,10 @@ export function BranchInsights(owner: BranchInsightsProps) {
         }
       />
       <InsightsNotices insights={insights} />
-      {dashboard ? (
+      {days && dashboard ? (
         <SuiteSwap swapKey={key}>
           {/* The market's way of writing numbers may be known only later. */}
-          <Figures key={locale} rangeKey={key} insights={{ ...insights, range, dashboard }} />
+          <Figures key={locale} insights={{ ...insights, days, dashboard }} />
         </SuiteSwap>
       ) : isLoading ? (
         <InsightsSkeleton />
@@ -66,19 +66,16 @@ export function BranchInsights(owner: BranchInsightsProps) {
   );
 }
 
-type FiguresProps = {
-  rangeKey: RangeKey;
-  insights: Insights & Required<Pick<Insights, "range" | "dashboard">>;
-};
+type FiguresProps = { insights: Insights & Required<Pick<Insights, "days" | "dashboard">> };
 
-function Figures({ rangeKey, insights }: FiguresProps) {
+function Figures({ insights }: FiguresProps) {
   const { space } = useSuiteTheme();
-  const { dashboard, previous, range, reviews } = insights;
-  const figures = insightFigures(dashboard, previous, range);
+  const { dashboard, previous, days, reviews } = insights;
+  const figures = insightFigures(dashboard, previous, days.range);
   return (
     <View style={{ gap: space[16] }}>
-      <MetricCards figures={figures} reviews={reviews} rangeKey={rangeKey} />
-      <DetailCards figures={figures} rangeKey={rangeKey} />
+      <MetricCards figures={figures} reviews={reviews} rangeKey={days.key} />
+      <DetailCards figures={figures} rangeKey={days.key} />
     </View>
   );
 }

@@ -37,9 +37,12 @@ test("figures stay on the screen, under a word of warning, while others can't be
   const app = await openInsights();
   await revenue("£11");
   app.control.fail({ path: "/seller/dashboard", status: 403, message: "Not today." });
-  await app.press("Month", "tab");
+  await app.press("Today", "tab");
   await shows("Not today.");
   await revenue("£11");
+  // They say of which days they are.
+  await shows("7 Days Total: £11");
+  await shows("New This Week");
   app.control.clearFaults();
   await app.press("Try again");
   await act(async () => {});

@@ -3,13 +3,14 @@ import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { mergeDashboardWithOrders } from "@/lib/sales/dashboard-from-orders";
 import { asFinite } from "@/lib/sales/metrics";
-import { previousRange, type ReportRange } from "@/lib/sales/report-range";
+import { previousRange } from "@/lib/sales/report-range";
 import { completedOrdersThrough } from "./completed-orders";
 import { MOST_REVIEWS, type ReviewFigures, reviewFigures } from "./review-figures";
+import type { ChosenDays } from "./use-range";
 
 export type Insights = {
-  /** The days of the two dashboards; absent until they are read. */
-  range?: ReportRange;
+  /** What the dashboard is about; absent until it is read. */
+  days?: ChosenDays;
   dashboard?: SellerDashboard;
   /** As many days before. */
   previous?: SellerDashboard;
@@ -21,8 +22,8 @@ export type Insights = {
 type Owner = { tenantId: string; branchId?: number };
 
 /** Gives how the figures of a range follow from what is held: what can't be read stays. */
-export async function readInsights({ tenantId, branchId }: Owner, range: ReportRange) {
-  const { from, to } = range;
+export async function readInsights({ tenantId, branchId }: Owner, days: ChosenDays) {
+  const { from, to } = days.range;
   const before = previousRange(from, to);
   const [dashboard, previous, brand, reviews, completed] = await Promise.allSettled([
     api.getSellerDashboard(tenantId, { from, to, branchId }),
@@ -36,14 +37,14 @@ export async function readInsights({ tenantId, branchId }: Owner, range: ReportR
     dashboard.status === "rejected"
       ? { error: dashboard.reason }
       : {
-          range,
+          days,
           dashboard: mergeDashboardWithOrders(dashboard.value, orders, from, to),
           previous: mergeDashboardWithOrders(answerOf(previous), orders, before.from, before.to),
           error: undefined,
         };
   if (reviews.status === "fulfilled") {
     const total = asFinite(answerOf(brand)?.reviewCount);
-    sales.reviews = reviewFigures(reviews.value, total, range);
+    sales.reviews = reviewFigures(reviews.value, total, days.range);
   }
   return (held: Insights = {}): Insights => ({ ...held, ...sales });
 }

@@ -1,27 +1,30 @@
 import { type ScreenReadKind, useScreenRead } from "@/kit/use-screen-read";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
-import type { ReportRange } from "@/lib/sales/report-range";
 import { type Insights, readInsights } from "./read-insights";
+import type { ChosenDays } from "./use-range";
 
 /** Staff asked for these: they see that something is under way, also for the days on the screen. */
 const ASKED: ScreenReadKind[] = ["pulling", "retrying"];
 
-/** The figures of a range. Those of the range before stay until its own are there. */
-export function useInsights(owner: Parameters<typeof readInsights>[0], range: ReportRange) {
+/** The figures of some days. Those of the days before stay until these have their own. */
+export function useInsights(owner: Parameters<typeof readInsights>[0], chosen: ChosenDays) {
   const { t } = useTranslation();
-  const { data, running, load } = useScreenRead<Insights>(() => readInsights(owner, range), {
-    about: `${range.from} ${range.to}`,
+  const { data, running, load } = useScreenRead<Insights>(() => readInsights(owner, chosen), {
+    about: aboutOf(chosen),
     alsoFromOutside: true,
   });
-  const isOfRange = data?.range?.from === range.from && data.range.to === range.to;
+  const isOfChosen = !!data?.days && aboutOf(data.days) === aboutOf(chosen);
   const hasFailed = !running && data?.error !== undefined;
   return {
     ...data,
+    days: isOfChosen ? chosen : data?.days,
     error: hasFailed ? messageFromApiError(data.error, t) : undefined,
-    isLoading: running ? !isOfRange || ASKED.includes(running) : !isOfRange && !hasFailed,
+    isLoading: running ? !isOfChosen || ASKED.includes(running) : !isOfChosen && !hasFailed,
     refresh: () => void load("pulling"),
     retry: () => void load("retrying"),
     retryQuietly: () => void load("silent"),
   };
 }
+
+const aboutOf = ({ range }: ChosenDays) => `${range.from} ${range.to}`;

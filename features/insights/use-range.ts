@@ -6,14 +6,14 @@ import { type ReportRange, type ReportRangeKey, reportRange } from "@/lib/sales/
 import { serverNow } from "@/lib/server-clock";
 
 export type RangeKey = ReportRangeKey | "custom";
-type Choice = { key: RangeKey; range: ReportRange };
+export type ChosenDays = { key: RangeKey; range: ReportRange };
 
 export const rangeUpToNow = (key: ReportRangeKey): ReportRange =>
   reportRange(key, new Date(serverNow()), getMarketSnapshot().timezone);
 
 /** The days that staff look at. Those up to today move on when staff come back on another day. */
 export function useRange() {
-  const [choice, setChoice] = useState<Choice>(() => ({
+  const [choice, setChoice] = useState<ChosenDays>(() => ({
     key: "week",
     range: rangeUpToNow("week"),
   }));
