@@ -35,7 +35,7 @@ type DetailCardsProps = { figures: ReturnType<typeof insightFigures>; rangeKey: 
 /** Where the figures come from: days, dishes, hours and guests. */
 export function DetailCards({ figures, rangeKey }: DetailCardsProps) {
   const { t } = useTranslation();
-  const { revenue, days, busyHours, cohort } = figures;
+  const { revenue, days, busyHours } = figures;
   const dash = t("suite.restaurant.analytics.dash");
   const trend = figures.trendSummary.map(([label, sales]) => `${label} ${sales || dash}`);
   const slots = busyHours?.map(({ slot, intensity }) => ({
@@ -80,10 +80,10 @@ export function DetailCards({ figures, rangeKey }: DetailCardsProps) {
         title={t("suite.restaurant.analytics.cohort")}
         repeatLabel={t("suite.restaurant.analytics.repeatCustomers")}
         repeatValue={t("suite.restaurant.analytics.repeatValue", {
-          value: cohort.repeatPercent ?? 0,
+          value: figures.returningGuests,
         })}
         newLabel={t(NEW_GUESTS[rangeKey])}
-        newValue={t("suite.restaurant.analytics.newCount", { count: cohort.newBuyers ?? 0 })}
+        newValue={t("suite.restaurant.analytics.newCount", { count: figures.newGuests })}
       />
     </Grid>
   );

@@ -49,6 +49,12 @@ test("busy hours show only when some stand out, always in the same five parts of
   expect(hours("10-11", "peak")?.every(({ intensity }) => intensity === "low")).toBe(true);
 });
 
+test("the share of returning guests is short enough to read", () => {
+  const share = (repeatPercent?: number) =>
+    insightFigures({ customerCohort: { repeatPercent } }, undefined, day).returningGuests;
+  expect([share(100 / 3), share(40), share()]).toEqual([33.3, 40, 0]);
+});
+
 test("dishes without a name take none of the places, and three show at the most", () => {
   const dish = (productName: string, currency = " gbp ") => ({
     productName,

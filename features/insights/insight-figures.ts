@@ -44,7 +44,9 @@ export function insightFigures(
     trendSummary: bars.map(({ label, sales }) => [label, money(sales)]),
     topItems: pickTopItems(dashboard, currency),
     busyHours: busyHours(dashboard.peakHours ?? []),
-    cohort: dashboard.customerCohort ?? {},
+    newGuests: dashboard.customerCohort?.newBuyers ?? 0,
+    /** In per cent; the platform needn't round it. */
+    returningGuests: Math.round(10 * (dashboard.customerCohort?.repeatPercent ?? 0)) / 10,
   };
 }
 
