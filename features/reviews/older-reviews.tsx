@@ -7,9 +7,9 @@ import type { useReviews } from "./use-reviews";
 export function OlderReviews({ reviews }: { reviews: ReturnType<typeof useReviews> }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const { filter, list, summary, isLoading, isExtending, canExtend, extend } = reviews;
+  const { filter, list, summary, isOfFilter, isExtending, canExtend, extend } = reviews;
   const [shown, total] = [list.length, summary?.reviewCount ?? 0];
-  if (filter !== "all" || isLoading || total <= shown) return null;
+  if (filter !== "all" || !isOfFilter || total <= shown) return null;
   return (
     <View style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[12] }}>
       <SuiteText

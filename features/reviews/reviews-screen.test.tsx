@@ -1,4 +1,4 @@
-import { screen, within } from "@testing-library/react-native";
+import { screen, waitFor, within } from "@testing-library/react-native";
 import type { Control } from "@/dev/platform/platform";
 import { openApp } from "@/dev/test/open-app";
 import { routes } from "@/navigation/routes";
@@ -92,4 +92,15 @@ test("reviews stay on the screen while others, or the summary, can't be read", a
   await app.press("Positive");
   await shows("Nothing in this filter");
   isGone("Ana");
+});
+
+test("reviews of another filter, kept for want of newer ones, don't pass for the latest of all", async () => {
+  const app = await openReviews([{ buyerDisplayName: "Ana", rating: 1 }, {}]);
+  await app.press("Critical");
+  await waitFor(() => isGone("Guest 2"));
+  app.control.fail({ path: "/restaurant/reviews?", status: 403, message: "Not now." });
+  await app.press("All");
+  await shows("Not now.");
+  await shows("Ana");
+  expect(screen.queryByText(/^Showing the latest/)).toBeNull();
 });

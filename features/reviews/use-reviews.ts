@@ -30,6 +30,8 @@ export function useReviews() {
     restaurantName: data?.restaurantName,
     listError,
     summaryError: failure(data?.summaryError),
+    /** Else the list is that of the filter before, or empty. */
+    isOfFilter,
     /** Nothing of this filter is there yet. */
     isLoading: !isOfFilter && !listError,
     isRefreshing: running === "pulling" || (isOfFilter && running === "returning"),
