@@ -11,7 +11,7 @@ export type BranchReader = ReturnType<typeof createBranchReader>;
 /** Reads the branches, keeps one of them selected and takes over what the server says of it. */
 export function createBranchReader(core: KitchenCore, onResolved: () => void) {
   let newestRead = 0;
-  let resolved = false;
+  let branchesResolved = false;
   /** No answer since the last read began has told of the pause. */
   let isPauseUnread = false;
 
@@ -27,20 +27,20 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
       if (isCancelled()) return;
       // While staff open or pause, the answer can't know how that ends.
       isPauseUnread = core.store.getState().openBusy;
-      await apply(branches, !isPauseUnread);
+      await applySelectedBranch(branches, !isPauseUnread);
       if (isCancelled()) return;
       clearSourceError(core, "branches");
     } catch (error) {
       if (isCancelled()) return;
       setSourceError(core, "branches", error);
     }
-    if (resolved) return;
-    resolved = true;
+    if (branchesResolved) return;
+    branchesResolved = true;
     // A branch that is selected has started its own load.
     if (usePrefsStore.getState().selectedBranchId === null) onResolved();
   }
 
-  async function apply(branches: RestaurantBranch[], withPause: boolean) {
+  async function applySelectedBranch(branches: RestaurantBranch[], withPause: boolean) {
     const { selectedBranchId, setSelectedBranchId } = usePrefsStore.getState();
     const branch = pickSelectedBranch(branches, selectedBranchId);
     const id = Number(branch?.id);
@@ -63,9 +63,9 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
       newestRead += 1;
       isPauseUnread = false;
     },
-    isKnown: () => resolved || core.inputs.branchId !== null,
+    isKnown: () => branchesResolved || core.inputs.branchId !== null,
     forget: () => {
-      resolved = false;
+      branchesResolved = false;
     },
     /** To be called when staff have opened or paused: a read from before can't know of it. */
     readPauseAnew: () => {

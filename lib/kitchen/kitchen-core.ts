@@ -21,31 +21,31 @@ export type KitchenCore = {
   store: StoreApi<KitchenData>;
   inputs: KitchenInputs;
   /** What staff did to orders, until the server says the same. */
-  held: Map<string, HeldKitchenStatus>;
+  heldStatuses: Map<string, HeldKitchenStatus>;
   /** What could not be read for a reason that passes. It is asked for again before long. */
   toRetry: Set<KitchenSource>;
   /** Rises when the open state has changed: an older copy of the profile is then dropped. */
-  openChanges: number;
+  pauseChangeCount: number;
   showToast: (message: SuiteToastMessage) => void;
 };
 
 export const createKitchenCore = (showToast: KitchenCore["showToast"]): KitchenCore => ({
   store: createStore<KitchenData>(() => NEW_KITCHEN),
   inputs: { active: false, path: "/", session: null, branchId: null, online: true },
-  held: new Map(),
+  heldStatuses: new Map(),
   toRetry: new Set(),
-  openChanges: 0,
+  pauseChangeCount: 0,
   showToast,
 });
 
 /** Holds a change until the server's own copy of the order says the same. */
 export function holdStatus(
-  { held }: KitchenCore,
+  { heldStatuses }: KitchenCore,
   orderNumber: string,
   { status, prepMinutes }: HeldKitchenStatus,
 ) {
-  const earlier = held.get(orderNumber);
-  held.set(orderNumber, {
+  const earlier = heldStatuses.get(orderNumber);
+  heldStatuses.set(orderNumber, {
     status: status ?? earlier?.status,
     prepMinutes: prepMinutes ?? earlier?.prepMinutes,
   });

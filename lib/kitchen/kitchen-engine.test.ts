@@ -148,6 +148,19 @@ test("an order in work stays, however many came after it", async () => {
   expect(statusOf(orderNumber)).toBe("ACCEPTED");
 });
 
+test("a courier's way shows, though the list of deliveries can't be read", async () => {
+  const { orderNumber } = platform.control.placeOrder({
+    status: "ACCEPTED",
+    fulfillmentMode: "DELIVERY",
+  });
+  platform.control.moveCourier(orderNumber, "ACCEPTED");
+  await wait(1000);
+  platform.control.fail({ path: "/dispatch/jobs", status: 500 });
+  platform.control.moveCourier(orderNumber, "AT_PICKUP");
+  await wait(9000);
+  expect(app.kitchen().preparing).toMatchObject([{ deliveryTracking: { status: "AT_PICKUP" } }]);
+});
+
 test("an answer that the platform fails over goes back to staff while there is time", async () => {
   const [first, second] = [platform.control.placeOrder(), platform.control.placeOrder()];
   await app.engine.operations.refresh();
@@ -271,6 +284,21 @@ test("an order accepted without a connection stays accepted after a restart", as
     prepMinutes: 45,
   });
   expect(app.toasts).toEqual(["1 queued kitchen action synced."]);
+});
+
+test("an accept that the platform's list has yet to show outlives a restart", async () => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  app.engine.operations.noteOrder(orderNumber, { status: "ACCEPTED" });
+  await wait(1000);
+  await app.engine.operations.refresh();
+  app.kill();
+
+  device.hasNetwork = false;
+  app = startKitchenApp(device);
+  await app.start();
+  await wait(1000);
+  expect(statusOf(orderNumber)).toBe("ACCEPTED");
 });
 
 test("offline, an answer is stored soon, though the connection swallows its call", async () => {

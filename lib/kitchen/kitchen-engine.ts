@@ -59,7 +59,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
   }
 
   function poll() {
-    void loader.load({ silent: true });
+    void loader.loadKitchenQueue({ silent: true });
     if (core.toRetry.has("branches")) void branches.read();
   }
 

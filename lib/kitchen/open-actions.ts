@@ -51,10 +51,10 @@ export function createOpenActions(core: KitchenCore, loader: QueueLoader, branch
     };
     const changed = await change(open ? null : record, async (profile) => {
       await (open ? resumeRestaurant(profile) : pause(profile, record));
-      core.openChanges += 1;
+      core.pauseChangeCount += 1;
       store.setState((now) => ({ profile: now.profile && { ...now.profile, storeOpen: open } }));
     });
-    if (changed) await loader.load({ silent: true, force: true });
+    if (changed) await loader.loadKitchenQueue({ silent: true, force: true });
   }
 
   return {

@@ -35,7 +35,7 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   }
 
   /** One action at a time in the whole app. Answers whether it was sent or stored for later. */
-  async function run(decision: Omit<QueuedOrderAction, "tenantId">): Promise<boolean> {
+  async function runKitchenAction(decision: Omit<QueuedOrderAction, "tenantId">): Promise<boolean> {
     if (store.getState().busyOrder !== null) return false;
     store.setState({ busyOrder: decision.orderNumber });
     try {
@@ -82,15 +82,15 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     noteOrder,
 
     acceptOrder: (orderNumber: string, prepMinutes = DEFAULT_PREP_MINUTES) =>
-      run({ type: "accept", orderNumber, prepMinutes }),
+      runKitchenAction({ type: "accept", orderNumber, prepMinutes }),
 
     rejectOrder: (orderNumber: string, reason: string) =>
-      run({ type: "reject", orderNumber, reason }),
+      runKitchenAction({ type: "reject", orderNumber, reason }),
 
-    startPreparing: (orderNumber: string) => run({ type: "preparing", orderNumber }),
+    startPreparing: (orderNumber: string) => runKitchenAction({ type: "preparing", orderNumber }),
 
     markReady: (order: RestaurantOrder) =>
-      run({
+      runKitchenAction({
         type: isPickup(order) ? "ready-pickup" : "ready-dispatch",
         orderNumber: order.orderNumber,
       }),

@@ -36,7 +36,7 @@ export function createOrderReads(core: KitchenCore) {
   }
 
   function show(orders: RestaurantOrder[], total: number, lacksLiveOrders = false) {
-    const merged = applyDispatchJobs(mergeHeldKitchenOrders(orders, core.held), jobs);
+    const merged = applyDispatchJobs(mergeHeldKitchenOrders(orders, core.heldStatuses), jobs);
     setOrders(core, keepUnchangedOrders(core.store.getState().orders, merged), {
       ordersFetched: orders.length,
       ordersTotal: total,
@@ -63,8 +63,9 @@ export function createOrderReads(core: KitchenCore) {
         await holding;
         if (!isCurrent()) return;
         show(orders, total, lacksLiveOrders);
-        // It has room for 200 orders.
-        void writeKitchenQueueCache(session, branchId, liveOrdersFirst(orders), total);
+        // As shown, or an order that staff have answered would be new again. It has room for 200.
+        const shown = core.store.getState().orders;
+        void writeKitchenQueueCache(session, branchId, liveOrdersFirst(shown), total);
         readDispatch();
       } else if (!loadedOnce) {
         // Later it would know less than what is shown: it holds no addresses and no couriers.
@@ -94,7 +95,10 @@ export function createOrderReads(core: KitchenCore) {
       if (updated.some((order, at) => order !== orders[at])) setOrders(core, updated);
       clearSourceError(core, "dispatch");
     } catch (error) {
-      if (isCurrent()) setSourceError(core, "dispatch", error);
+      if (!isCurrent()) return;
+      // The orders know their deliveries too, and by now better than the last jobs.
+      jobs = [];
+      setSourceError(core, "dispatch", error);
     }
   }
 

@@ -5,7 +5,7 @@ import type { QueueLoader } from "./queue-loader";
 
 /** Tells staff what became of the actions that waited for the connection, until stopped. */
 export function followQueueFlushes(core: KitchenCore, loader: QueueLoader) {
-  const { held, showToast } = core;
+  const { heldStatuses, showToast } = core;
 
   function tellLast() {
     const { lastQueueFlush, clearLastQueueFlush } = useNetworkStore.getState();
@@ -25,13 +25,13 @@ export function followQueueFlushes(core: KitchenCore, loader: QueueLoader) {
       });
     }
     // What was refused never happened: the order gets its buttons back.
-    for (const { orderNumber } of failed) held.delete(orderNumber);
+    for (const { orderNumber } of failed) heldStatuses.delete(orderNumber);
     const answers = failed.filter(({ type }) => type === "accept" || type === "reject");
     giveBack(
       core,
       answers.map(({ orderNumber }) => orderNumber),
     );
-    void loader.load({ silent: true, force: true });
+    void loader.loadKitchenQueue({ silent: true, force: true });
   }
 
   tellLast();

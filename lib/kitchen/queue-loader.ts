@@ -41,12 +41,16 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     const { eventWaits } = generation;
     generation = newGeneration();
     if (!core.inputs.active) return;
-    void load({ withWidgets });
+    void loadKitchenQueue({ withWidgets });
     // That load may share an answer which is older than the event.
     if (eventWaits) void loadForEvent();
   }
 
-  function load({ silent = false, force = false, withWidgets = true }: LoadOptions = {}) {
+  function loadKitchenQueue({
+    silent = false,
+    force = false,
+    withWidgets = true,
+  }: LoadOptions = {}) {
     const { session, online } = core.inputs;
     if (!session) {
       reads.forget();
@@ -64,7 +68,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
    */
   async function loadInTurn() {
     const { dueWidgets } = generation;
-    await load({ silent: true, force: true, withWidgets: false });
+    await loadKitchenQueue({ silent: true, force: true, withWidgets: false });
     if (core.inputs.online && isBranchKnown()) void dueWidgets.request(true);
   }
 
@@ -81,12 +85,12 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     } while (own.orders.isRunning());
     if (generation !== own) return;
     own.eventWaits = false;
-    await load({ silent: true, force: true, withWidgets: false });
+    await loadKitchenQueue({ silent: true, force: true, withWidgets: false });
   }
 
   async function refresh() {
     store.setState({ refreshing: true });
-    await load({ silent: true, force: true });
+    await loadKitchenQueue({ silent: true, force: true });
     store.setState({ refreshing: false });
   }
 
@@ -94,12 +98,12 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     if (store.getState().loadingMore) return;
     store.setState({ loadingMore: true });
     reads.enlargePage();
-    await load({ silent: true, force: true });
+    await loadKitchenQueue({ silent: true, force: true });
     store.setState({ loadingMore: false });
   }
 
   return {
-    load,
+    loadKitchenQueue,
     loadInTurn,
     loadAnew,
     loadForEvent,

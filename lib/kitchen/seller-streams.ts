@@ -73,7 +73,7 @@ async function open(path: string, signal: AbortSignal): Promise<ReadableStream<U
   if (!session) throw notSignedIn();
   let answer = await request(path, session, signal);
   if (answer.status === 401) {
-    const renewed = await renewSession(session);
+    const renewed = await resolveLiveSession(session);
     if (renewed) answer = await request(path, renewed, signal);
   }
   if (!answer.ok || !answer.body) throw new Error(`SSE failed: ${answer.status}`);
@@ -92,7 +92,7 @@ function request(path: string, session: AuthSession, signal: AbortSignal): Promi
 }
 
 /** The session to try once more with after the server refused one, whatever its expiry says. */
-async function renewSession(refused: AuthSession): Promise<AuthSession | undefined> {
+async function resolveLiveSession(refused: AuthSession): Promise<AuthSession | undefined> {
   if (signedInSession()?.accessToken === refused.accessToken) {
     await ensureFreshAccessToken(api, useSessionStore, Number.POSITIVE_INFINITY);
   }

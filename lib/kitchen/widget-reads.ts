@@ -67,8 +67,8 @@ function widgetReads(
       }),
 
     profile: () => {
-      const { openChanges } = core;
-      const isValid = () => isCurrent() && core.openChanges === openChanges;
+      const { pauseChangeCount } = core;
+      const isValid = () => isCurrent() && core.pauseChangeCount === pauseChangeCount;
       return read("profile", loadKitchenProfile, (profile) => ({ profile }), isValid);
     },
 

@@ -3,7 +3,7 @@ import { AppState } from "react-native";
 import { create } from "zustand";
 import type { QueueFlushResult } from "@/lib/offline-order-queue";
 import { createQueueSender } from "./queue-sender";
-import { isDeviceConnected, isServiceReachable } from "./reachability";
+import { apiReachable, isDeviceConnected } from "./reachability";
 import { createTimer } from "./timer";
 
 export type NetworkPhase = "online" | "reconnecting" | "offline";
@@ -46,7 +46,7 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
     (lastQueueFlush) => set({ lastQueueFlush }),
   );
 
-  async function check(announceRecovery: boolean): Promise<boolean> {
+  async function refreshConnectivity(announceRecovery: boolean): Promise<boolean> {
     newestCheck += 1;
     const thisCheck = newestCheck;
     const isOvertaken = () => thisCheck !== newestCheck;
@@ -58,7 +58,7 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
       goOffline("device");
       return false;
     }
-    const reachable = await isServiceReachable();
+    const reachable = await apiReachable();
     if (isOvertaken()) return get().phase !== "offline";
     set({ checking: false });
     if (reachable) {
@@ -68,8 +68,11 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
     }
     failedProbes += 1;
     // One lost request must not send the kitchen offline.
-    if (failedProbes === 1) confirmation.start(CONFIRM_AFTER_MS, () => void check(false));
-    else goOffline("service");
+    if (failedProbes === 1) {
+      confirmation.start(CONFIRM_AFTER_MS, () => void refreshConnectivity(false));
+    } else {
+      goOffline("service");
+    }
     return false;
   }
 
@@ -77,14 +80,19 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
     failedProbes = 0;
     stopWaiting();
     set({ phase: "reconnecting", offlineReason: null });
-    reconnecting.start(RECONNECTING_MS, goOnline);
+    // A probe that fails meanwhile still has to be confirmed.
+    reconnecting.start(RECONNECTING_MS, showOnline);
   }
 
   function goOnline() {
-    const isNews = !reachedOnce || get().phase !== "online";
-    reachedOnce = true;
     failedProbes = 0;
     stopWaiting();
+    showOnline();
+  }
+
+  function showOnline() {
+    const isNews = !reachedOnce || get().phase !== "online";
+    reachedOnce = true;
     set({ phase: "online", offlineReason: null, bypassQueue: false });
     // Not after every check: a flush that fails starts one itself.
     if (isNews) void queue.send();
@@ -101,7 +109,7 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
   function watchOutage() {
     outageCheck.start(OUTAGE_CHECK_MS, () => {
       watchOutage();
-      if (AppState.currentState === "active") void check(true);
+      if (AppState.currentState === "active") void refreshConnectivity(true);
     });
   }
 
@@ -111,9 +119,9 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
 
   async function start() {
     queue.start();
-    await check(false);
+    await refreshConnectivity(false);
     AppState.addEventListener("change", (state) => {
-      if (state === "active") void check(true);
+      if (state === "active") void refreshConnectivity(true);
     });
     let isSubscribed = false;
     NetInfo.addEventListener(({ isConnected }) => {
@@ -123,7 +131,7 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
         newestCheck += 1;
         goOffline("device");
       } else {
-        void check(true);
+        void refreshConnectivity(true);
       }
     });
     isSubscribed = true;
@@ -139,11 +147,11 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
       hydration ??= start();
       return hydration;
     },
-    retry: () => check(true),
+    retry: () => refreshConnectivity(true),
     markServiceDown: () => {
       if (isCheckingService) return;
       isCheckingService = true;
-      void check(false).finally(() => {
+      void refreshConnectivity(false).finally(() => {
         isCheckingService = false;
       });
     },

@@ -154,6 +154,17 @@ test("losing the network ends a check and a reconnecting phase at once", async (
   });
 });
 
+test("a service that goes again while the app reconnects is noticed", async () => {
+  const app = startApp({ connected: false });
+  await app.network().hydrate();
+  app.deviceEvent(true);
+  await pass(100);
+  app.state.healthy = false;
+  app.network().markServiceDown();
+  await pass(750);
+  expect(app.network()).toMatchObject({ phase: "offline", offlineReason: "service" });
+});
+
 test("an action stored while online is sent half a minute later, until it went through", async () => {
   const app = startApp();
   await app.network().hydrate();

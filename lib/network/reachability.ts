@@ -13,7 +13,7 @@ export async function isDeviceConnected(): Promise<boolean> {
 }
 
 /** Whether the platform answers: a network alone takes no order. */
-export async function isServiceReachable(): Promise<boolean> {
+export async function apiReachable(): Promise<boolean> {
   const probe = new AbortController();
   const limit = setTimeout(() => probe.abort(), PROBE_TIMEOUT_MS);
   try {

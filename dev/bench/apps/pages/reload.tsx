@@ -54,7 +54,7 @@ globalThis.measureReload = async (reload) => {
   const takeInAnew = () => {
     const orders = changeFirst(JSON.parse(reload.records));
     for (const { orderNumber } of orders.slice(0, 20)) {
-      core.held.set(orderNumber, { status: "READY_FOR_DISPATCH" });
+      core.heldStatuses.set(orderNumber, { status: "READY_FOR_DISPATCH" });
     }
     return millisecondsOf(() => takeIn(orders));
   };
