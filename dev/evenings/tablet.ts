@@ -104,7 +104,7 @@ export function createTablet(send: typeof fetch, name: "owner" | "staff") {
 
     /** Staff press a step of an order that they see, whether or not the last one is done. */
     work(chance: Chance) {
-      if (!isSignedIn()) return;
+      if (!isSignedIn() || !app.isInFront()) return;
       const { acceptOrder, rejectOrder, startPreparing, markReady } = app.engine.operations;
       const { incoming, preparing } = app.kitchen();
       const seenNow = [...incoming, ...preparing];

@@ -56,6 +56,18 @@ const TROUBLES: Record<string, (scene: Scene) => (() => unknown) | undefined> = 
     control.setService(false);
     return () => control.setService(true);
   },
+  "a tablet shows another app": ({ tablets, chance }) => {
+    const tablet = chance.oneOf(tablets);
+    tablet.app().setInFront(false);
+    return () => tablet.app().setInFront(true);
+  },
+  "staff go to another screen": ({ tablets, chance }) => {
+    chance
+      .oneOf(tablets)
+      .app()
+      .go(chance.oneOf(["/", "/orders", "/menu", "/order/7"]));
+    return undefined;
+  },
   "a printer hangs": ({ tablets, chance }) => {
     const { printer } = chance.oneOf(tablets).device;
     printer.hangs = true;

@@ -121,7 +121,8 @@ export function startKitchenApp(device: Device) {
   jest.doMock("@/lib/printing/tcp-client", () => ({
     findTcpClient: () => printerSocket(device.printer),
   }));
-  require("react-native").AppState.currentState = "active";
+  const { AppState } = require("react-native");
+  AppState.currentState = "active";
 
   const { api, setApiTransportFailureHandler } = require("@/lib/api") as typeof import("@/lib/api");
   const { useSessionStore } =
@@ -139,10 +140,11 @@ export function startKitchenApp(device: Device) {
   const toasts: string[] = [];
   const engine = createKitchenEngine(({ title }) => toasts.push(title));
   let path = "/orders";
+  const isInFront = () => AppState.currentState === "active";
 
   function follow() {
     engine.follow({
-      active: true,
+      active: isInFront(),
       path,
       session: useSessionStore.getState().session,
       branchId: usePrefsStore.getState().selectedBranchId,
@@ -187,6 +189,16 @@ export function startKitchenApp(device: Device) {
 
     go(screen: string) {
       path = screen;
+      follow();
+    },
+
+    isInFront,
+    /** Staff look at another app, or the screen goes dark. */
+    setInFront(inFront: boolean) {
+      AppState.currentState = inFront ? "active" : "background";
+      for (const [, listener] of AppState.addEventListener.mock.calls) {
+        listener(AppState.currentState);
+      }
       follow();
     },
 
