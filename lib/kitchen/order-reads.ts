@@ -16,7 +16,7 @@ import { createOrderPages } from "./order-pages";
 import { delay } from "./single-flight";
 
 /** The API client answers a repeated read from its last answer for a moment; this is well past it. */
-export const FRESH_ANSWER_MS = 500;
+const FRESH_ANSWER_MS = 500;
 
 const DISPATCH_PAGE = { scope: "seller", page: 0, size: 50 };
 

@@ -4,7 +4,7 @@ import { singleFlight } from "./single-flight";
 import { SIGNED_OUT } from "./state";
 import { readDueWidgets, readProfile, readWidgets } from "./widget-reads";
 
-export type LoadOptions = {
+type LoadOptions = {
   /** Shows no loading state, also before the first answer. */
   silent?: boolean;
   /** Needs an answer that was asked for after this call. */

@@ -31,5 +31,3 @@ export function singleFlight(run: (fresh: boolean) => Promise<void>) {
     },
   };
 }
-
-export type SingleFlight = ReturnType<typeof singleFlight>;
