@@ -2,7 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import type { MessageKey } from "@/lib/i18n";
 import { isPickup, orderStatus } from "@/lib/order-model";
 
-export type NextStep = { step: "accept" | "startPreparing" | "markReady"; label: MessageKey };
+type NextStep = { step: "accept" | "startPreparing" | "markReady"; label: MessageKey };
 
 /** What the kitchen does with the order next; nothing once it waits to be fetched. */
 export function nextStep(order: RestaurantOrder): NextStep | undefined {

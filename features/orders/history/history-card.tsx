@@ -11,6 +11,7 @@ import {
 } from "@tamzo/suite-ui";
 import { memo } from "react";
 import { View } from "react-native";
+import { OrderNumberRow } from "@/features/orders/order-number-row";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
@@ -67,21 +68,7 @@ export const HistoryCard = memo(function HistoryCard({
         onPress={() => onOpen(order.orderNumber)}
         style={{ flexGrow: 1, gap: space[8], padding: space[12] }}
       >
-        <View
-          style={{
-            flexDirection: "row",
-            flexWrap: "wrap",
-            alignItems: "center",
-            justifyContent: "space-between",
-            columnGap: space[8],
-            rowGap: space[4],
-          }}
-        >
-          <SuiteText variant="bodyLg" style={{ flexShrink: 1, fontFamily: fonts.bodyBold }}>
-            {`#${order.orderNumber}`}
-          </SuiteText>
-          <SuiteBadge {...outcome} />
-        </View>
+        <OrderNumberRow orderNumber={order.orderNumber} trailing={<SuiteBadge {...outcome} />} />
         <View style={{ gap: space[2] }}>
           <SuiteText numberOfLines={lineLimit(2)} style={{ fontFamily: fonts.bodySemi }}>
             {customer}

@@ -10,6 +10,7 @@ import {
 } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { OrderNumberRow } from "@/features/orders/order-number-row";
 import { useTranslation } from "@/lib/i18n";
 import {
   customerName,
@@ -85,29 +86,11 @@ export function OrderCardFrame(props: OrderCardFrameProps) {
 type HeadingProps = { orderNumber: string; guest: string; trailing: ReactNode };
 
 function Heading({ orderNumber, guest, trailing }: HeadingProps) {
-  const { fonts, space } = useSuiteTheme();
+  const { space } = useSuiteTheme();
   const lineLimit = useSuiteLineLimit();
   return (
     <View style={{ gap: space[2] }}>
-      <View
-        style={{
-          flexDirection: "row",
-          flexWrap: "wrap",
-          alignItems: "center",
-          justifyContent: "space-between",
-          columnGap: space[8],
-          rowGap: space[4],
-        }}
-      >
-        <SuiteText
-          variant="bodyLg"
-          numberOfLines={2}
-          style={{ flexShrink: 1, fontFamily: fonts.bodyBold }}
-        >
-          {`#${orderNumber}`}
-        </SuiteText>
-        {trailing}
-      </View>
+      <OrderNumberRow orderNumber={orderNumber} trailing={trailing} />
       {/* An Arabic name, too, belongs under the number. */}
       <SuiteText
         variant="caption"
