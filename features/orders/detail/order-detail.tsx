@@ -30,6 +30,7 @@ export function OrderDetail(props: OrderDetailProps) {
   }
   return (
     <DetailFrame isEmbedded={isEmbedded}>
+      {/* With a way back also out of an order that is slow to come. */}
       {!!orderNumber && <OrderHeader orderNumber={orderNumber} onBack={onBack} />}
       {copy.isLoading ? (
         <OrderSkeleton />
