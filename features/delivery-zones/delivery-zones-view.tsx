@@ -12,8 +12,8 @@ import { LoadError } from "@/kit/load-error";
 import { OpsFloatingCta } from "@/kit/ops-floating-cta";
 import { OpsHeader } from "@/kit/ops-header";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
-import { usePrefsStore } from "@/lib/account/prefs";
 import { messageFromApiError } from "@/lib/api";
+import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
 import { CustomRadiusSheet } from "./custom-radius-sheet";
@@ -23,11 +23,7 @@ import { mapHeight } from "./map-height";
 import { useDeliveryZones } from "./use-delivery-zones";
 import { ZonesEditor } from "./zones-editor";
 
-export function DeliveryZonesView() {
-  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
-  // An edit must not reach another branch.
-  return <DeliveryZonesPage key={branchId} />;
-}
+export const DeliveryZonesView = () => <DeliveryZonesPage key={useBranchKey()} />;
 
 function DeliveryZonesPage() {
   const { t } = useTranslation();

@@ -8,19 +8,15 @@ import {
 import { View } from "react-native";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { LoadError } from "@/kit/settings";
-import { usePrefsStore } from "@/lib/account/prefs";
 import { messageFromApiError } from "@/lib/api";
+import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { useTranslation } from "@/lib/i18n";
 import { DeliverySheet } from "./delivery-sheet";
 import { HubBlocks } from "./hub-blocks";
 import { TextSheet } from "./text-sheet";
 import { useHub } from "./use-hub";
 
-export function HubScreen() {
-  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
-  // An edit of one branch must never reach another.
-  return <HubPage key={branchId} />;
-}
+export const HubScreen = () => <HubPage key={useBranchKey()} />;
 
 function HubPage() {
   const { t } = useTranslation();
