@@ -10,12 +10,10 @@ import { View, type ViewStyle } from "react-native";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
 import { LoadError, SettingsBackHeader } from "@/kit/settings";
-import { useByTheClock } from "@/kit/use-by-the-clock";
-import { usePrefsStore } from "@/lib/account/prefs";
-import { useMarketSnapshot } from "@/lib/branch/market";
-import { dayOfWeekInTimeZone } from "@/lib/branch/opening-hours";
+import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
+import { useWeekday } from "../use-weekday";
 import { AutomationCards } from "./automation-cards";
 import { DayEditor } from "./day-editor";
 import { DayRow } from "./day-row";
@@ -23,19 +21,14 @@ import { EmergencyClose } from "./emergency-close";
 import { Holidays } from "./holidays";
 import { useHours } from "./use-hours";
 
-export function HoursScreen() {
-  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
-  // An edit of one branch must never reach another.
-  return <HoursPage key={branchId} />;
-}
+export const HoursScreen = () => <HoursPage key={useBranchKey()} />;
 
 function HoursPage() {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const router = useRouter();
   const isWide = fitsTwoColumns(useSuiteLayout());
-  const timeZone = useMarketSnapshot((market) => market.timezone);
-  const today = useByTheClock((now) => dayOfWeekInTimeZone(timeZone, new Date(now)));
+  const today = useWeekday();
   const hours = useHours();
   const { hub, week, running } = hours;
   const half: ViewStyle = isWide ? { flexGrow: 1, flexBasis: "47%" } : { width: "100%" };

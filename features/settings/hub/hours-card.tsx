@@ -5,6 +5,7 @@ import { useMarketSnapshot } from "@/lib/branch/market";
 import { formatHourRange } from "@/lib/branch/opening-hours";
 import { useTranslation } from "@/lib/i18n";
 import type { SettingsHub } from "../model";
+import { useWeekday } from "../use-weekday";
 
 export function HoursCard({ hub, onPress }: { hub: SettingsHub; onPress: () => void }) {
   const { t } = useTranslation();
@@ -31,21 +32,22 @@ export function HoursCard({ hub, onPress }: { hub: SettingsHub; onPress: () => v
   );
 }
 
-function Today({ hub: { hoursReady, storeOpen, todayRow } }: { hub: SettingsHub }) {
+function Today({ hub: { hoursReady, storeOpen, hours } }: { hub: SettingsHub }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const locale = useMarketSnapshot((market) => market.locale);
-  const hasHours = todayRow !== undefined && !todayRow.closed;
-  const isOpen = hasHours && storeOpen;
-  const hours = hasHours
+  const weekday = useWeekday();
+  const openDay = hours.find(({ dayOfWeek, closed }) => dayOfWeek === weekday && !closed);
+  const isOpen = openDay !== undefined && storeOpen;
+  const line = openDay
     ? t("suite.restaurant.settings.todayHours", {
-        range: formatHourRange(todayRow.openTime, todayRow.closeTime, locale),
+        range: formatHourRange(openDay.openTime, openDay.closeTime, locale),
       })
     : t("suite.restaurant.settings.todayClosed");
   return (
     <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
       <SuiteText variant="caption" tone="inkMuted" numberOfLines={2} style={{ flex: 1 }}>
-        {hoursReady ? hours : t("suite.restaurant.settings.dash")}
+        {hoursReady ? line : t("suite.restaurant.settings.dash")}
       </SuiteText>
       {hoursReady && (
         <OpenBadge

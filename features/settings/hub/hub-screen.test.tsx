@@ -154,3 +154,16 @@ test("the newest of the team show, without those who were only invited", async (
   expect(card.getByText("Leyla Osborne (You)")).toBeOnTheScreen();
   expect(card.getAllByText(/^(Admin|Staff|Reception)$/)).toHaveLength(3);
 });
+
+test("a tablet left here overnight shows the new day's hours", async () => {
+  const app = await openApp("/settings", "owner", {
+    before: (control) => {
+      jest.setSystemTime(new Date("2026-12-23T23:58:00Z"));
+      const thursday = control.restaurant().hours.find(({ dayOfWeek }) => dayOfWeek === 4);
+      Object.assign(thursday ?? {}, { closed: true });
+    },
+  });
+  await seen("Today: 11:00 - 23:00");
+  await app.wait(180_000);
+  await seen("Today: Closed");
+});
