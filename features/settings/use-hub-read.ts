@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useScreenRead } from "@/kit/use-screen-read";
 import { useSessionStore } from "@/lib/account/session";
 import { loadHub, loadHubUncached, type SettingsHub } from "./model";
@@ -10,7 +10,7 @@ export function useHubRead(isHeld: boolean) {
   useEffect(() => {
     held.current = isHeld;
   }, [isHeld]);
-  return useScreenRead<SettingsHub>(
+  const read = useScreenRead<SettingsHub>(
     async (kind) => {
       // These follow a save, which a load that other screens share may not know of.
       const isAnew = kind === "pulling" || kind === "silent";
@@ -19,4 +19,26 @@ export function useHubRead(isHeld: boolean) {
     },
     { about: session },
   );
+
+  const [isOutdated, setOutdated] = useState(false);
+  const readAnew = useEffectEvent(() => {
+    setOutdated(false);
+    void read.load("silent");
+  });
+  useEffect(() => {
+    if (isOutdated && !isHeld) readAnew();
+  }, [isOutdated, isHeld]);
+  /** Reads the settings as soon as an answer can show. */
+  const readAfterwards = () => setOutdated(true);
+
+  return {
+    ...read,
+    readAfterwards,
+    /** Runs a save. One that fails may have arrived all the same, or half of it. */
+    write: (save: () => Promise<void>) =>
+      save().catch((failure: unknown) => {
+        readAfterwards();
+        throw failure;
+      }),
+  };
 }

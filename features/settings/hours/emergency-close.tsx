@@ -20,7 +20,6 @@ export function EmergencyClose({ hours }: { hours: Hours }) {
       hours.change((now) => ({ ...now, storeOpen: false }));
       toast.show({ tone: "warning", title: t("suite.restaurant.settings.closedNow") });
       setAsking(false);
-      hours.readAfterwards();
     });
   };
 

@@ -40,7 +40,6 @@ export function Holidays({ hours }: { hours: Hours }) {
       hours.change((now) => ({ ...now, holidayRecords }));
       toast.show({ tone: "success", title: t(message) });
       close();
-      hours.readAfterwards();
     });
   };
   const closeRemoval = () => setRemoval((last) => last && { ...last, isOpen: false });

@@ -91,9 +91,9 @@ test("a week of which only the copy was refused shows as the platform has it", a
 });
 
 test.each([
-  { name: "Auto-accept orders", path: "/merchant/profile" },
-  { name: "Follow opening hours", path: "/ops" },
-])("$name shows at once and goes back when it is refused", async ({ name, path }) => {
+  { name: "Auto-accept orders", method: "PUT", path: "/merchant/profile" },
+  { name: "Follow opening hours", method: "PATCH", path: "/ops" },
+])("$name shows at once and goes back when it is refused", async ({ name, method, path }) => {
   const app = await openApp("/hours");
   await seen("Monday");
   await app.press(name, "switch");
@@ -102,15 +102,17 @@ test.each([
   const { profile, branches } = app.restaurant;
   expect([profile.autoAcceptOrders, branches[0]?.autoPauseKitchen]).toContain(true);
 
-  app.control.fail({
-    path,
-    method: path === "/ops" ? "PATCH" : "PUT",
-    status: 403,
-    message: "No.",
-  });
+  app.control.fail({ method, path, status: 403, message: "No.", times: 1 });
   await app.press(name, "switch");
   await seen("No.");
   expect(isOn(name)).toBe(true);
+
+  // This time only the answer is lost.
+  app.control.fail({ method, path, cut: "after", times: 1 });
+  await app.press(name, "switch");
+  await seen(/^The service is temporarily unavailable/);
+  await app.wait(1000);
+  expect(isOn(name)).toBe(false);
 });
 
 test("holidays are added for days to come, and removed", async () => {
@@ -152,6 +154,18 @@ test("an emergency close holds until staff open again", async () => {
   await seen("Hours saved.");
   expect(app.restaurant.branches[0]?.storeOpen).toBe(false);
   expect(app.restaurant.profile.storeOpen).toBe(false);
+});
+
+test("an emergency close that only half succeeded shows as the platform has it", async () => {
+  const app = await openApp("/hours");
+  await seen("Open");
+  app.control.fail({ path: "/branches/", status: 409, message: "Not now." });
+  await app.press("Close temporarily");
+  await app.press("Close now");
+  await seen("Not now.");
+  await app.press("Cancel");
+  expect(app.restaurant.profile.storeOpen).toBe(false);
+  await seen("Closed");
 });
 
 test("hours that can't be read are not offered for a change", async () => {

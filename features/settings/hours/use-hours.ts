@@ -1,5 +1,5 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { messageFromApiError } from "@/lib/api";
@@ -28,18 +28,11 @@ export function useHours() {
   const [busySwitch, setBusySwitch] = useState<BusySwitch>();
   const isBlocked = saving.isBusy || switching.isBusy;
   const isHeld = isBlocked || edit?.isOpen === true;
-  const { data: hub, running, error, load, change, drop } = useHubRead(isHeld);
+  const { data: hub, running, error, load, change, drop, ...read } = useHubRead(isHeld);
   useOwnAutoPause(hub);
 
-  /** Something was saved, or may have been: to be read again as soon as an answer can show. */
-  const [isOutdated, setOutdated] = useState(false);
-  const readAgain = useEffectEvent(() => {
-    setOutdated(false);
-    void load("silent");
-  });
-  useEffect(() => {
-    if (isOutdated && !isHeld) readAgain();
-  }, [isOutdated, isHeld]);
+  /** What was asked for before a save can't know of it. */
+  const write = (save: () => Promise<void>) => read.write(save).finally(drop);
 
   /** The week that is being saved shows at once. */
   const [newWeek, setNewWeek] = useState<HourRow[]>();
@@ -51,28 +44,17 @@ export function useHours() {
     try {
       const hours = await saveHours(shown, changed);
       change((now) => ({ ...now, hours }));
-    } catch (failure) {
-      // Of the week's two writes the first may have arrived.
-      setOutdated(true);
-      throw failure;
     } finally {
       setNewWeek(undefined);
-      // What was asked for before can't know of it.
-      drop();
     }
     resetKitchenWidgetReadCache();
     toast.show({ tone: "success", title: t("suite.restaurant.settings.hoursSaved") });
   };
 
   const runSwitch = (name: BusySwitch, work: () => Promise<void>) =>
-    switching.run(async () => {
+    switching.run(() => {
       setBusySwitch(name);
-      try {
-        await work();
-      } finally {
-        setBusySwitch(undefined);
-        drop();
-      }
+      return write(work);
     });
 
   const editDay = (day: HourRow) => {
@@ -89,12 +71,12 @@ export function useHours() {
     running,
     message: error ? messageFromApiError(error, t) : missingHours,
     load: (kind: "opening" | "retrying" | "pulling") => void load(kind),
-    readAfterwards: () => setOutdated(true),
     change,
     isSaving: saving.isBusy,
-    save: saving.run,
+    /** Saves something, and then shows what the platform makes of it. */
+    save: (work: () => Promise<void>) => saving.run(() => write(work).then(read.readAfterwards)),
     isBlocked,
-    busySwitch,
+    busySwitch: switching.isBusy ? busySwitch : undefined,
     runSwitch,
 
     switchDay: (day: HourRow, isOpen: boolean) => {
@@ -111,7 +93,8 @@ export function useHours() {
     saveDay: () => {
       if (!hub || !edit?.isOpen) return;
       saving.run(async () => {
-        await writeDay(hub, dayFrom(edit.day, edit.draft, t));
+        const day = dayFrom(edit.day, edit.draft, t);
+        await write(() => writeDay(hub, day));
         closeEditor();
       });
     },

@@ -77,6 +77,20 @@ test("how the branch delivers is checked before it is saved", async () => {
   });
 });
 
+test("a save that only half succeeded shows once its sheet is closed", async () => {
+  const app = await openApp("/settings", "owner", {
+    before: (control) => {
+      Object.assign(control.restaurant().branches[0] ?? {}, { deliveryZones: [{ key: "core" }] });
+    },
+  });
+  app.control.fail({ method: "PATCH", path: "/ops", status: 409, message: "Not today." });
+  await edit(app, "Delivery settings", "25", "45");
+  await seen("Not today.");
+  await app.press("Cancel");
+  await app.press("Discard changes");
+  await seen("45 min");
+});
+
 test("the signed-in person's own number is shown, but no save publishes it", async () => {
   const app = await openApp("/settings", "owner", {
     before: (control) => {

@@ -31,7 +31,7 @@ export function useHub() {
   const toast = useSuiteToast();
   const [edit, setEdit] = useState<Edit>();
   const isOpen = edit?.isOpen === true;
-  const { data: record, running, error, load, change } = useHubRead(isOpen);
+  const { data: record, running, error, load, change, write } = useHubRead(isOpen);
   const { isBusy, run } = useOneAtATime();
   const { readBranches } = useKitchenContext();
 
@@ -44,6 +44,13 @@ export function useHub() {
     change(() => saved);
     close();
     await load("pulling");
+  };
+
+  const saveEdit = async (hub: SettingsHub, draft: HubDraft) => {
+    const saved = await namingMissingName(saveDraft(hub, draft, t), t);
+    // New orders are offered with the branch's preparation time.
+    if (draft.target === "delivery") void readBranches();
+    await settle(saved, "suite.restaurant.settings.saved");
   };
 
   const changeBanner = async (hub: SettingsHub) => {
@@ -64,12 +71,7 @@ export function useHub() {
     change: (draft) => setEdit((last) => last && { ...last, draft }),
     save: () => {
       if (!record || !isOpen) return;
-      run(async () => {
-        const saved = await namingMissingName(saveDraft(record, edit.draft, t), t);
-        // New orders are offered with the branch's preparation time.
-        if (edit.draft.target === "delivery") void readBranches();
-        await settle(saved, "suite.restaurant.settings.saved");
-      });
+      run(() => write(() => saveEdit(record, edit.draft)));
     },
     close,
   };
@@ -88,7 +90,7 @@ export function useHub() {
       setEdit({ isOpen: true, start, draft: start });
     },
     changeBanner: () => {
-      if (record) run(() => changeBanner(record));
+      if (record) run(() => write(() => changeBanner(record)));
     },
   };
 }
