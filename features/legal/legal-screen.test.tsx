@@ -1,4 +1,5 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
+import { router } from "expo-router";
 import { openBrowserAsync } from "expo-web-browser";
 import { openApp } from "@/dev/test/open-app";
 
@@ -37,4 +38,14 @@ test("the terms are accepted once the platform knows", async () => {
   await app.press("I have read and accept the partner terms");
   expect(app.address()).toBe("/settings");
   expect(app.restaurant.brand.contractAcceptedAt).toBeTruthy();
+});
+
+test("a late answer doesn't take staff away from where they are by then", async () => {
+  const app = await openApp("/legal", "newcomer");
+  app.control.fail({ path: "/brand/ops", delayMs: 3000 });
+  await app.press("I have read and accept the partner terms");
+  await act(async () => router.push("/orders"));
+  await app.wait(5000);
+  expect(app.restaurant.brand.contractAcceptedAt).toBeTruthy();
+  expect(app.address()).toBe("/orders");
 });

@@ -1,5 +1,5 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useRouter } from "expo-router";
+import { useNavigation, useRouter } from "expo-router";
 import { openBrowserAsync } from "expo-web-browser";
 import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
@@ -15,6 +15,7 @@ export function useLegalActions() {
   const { t, i18n } = useTranslation();
   const toast = useSuiteToast();
   const router = useRouter();
+  const navigation = useNavigation();
   const { isBusy, run } = useOneAtATime();
   const [last, setLast] = useState<LegalDocument | "accepting">();
 
@@ -33,7 +34,8 @@ export function useLegalActions() {
       setLast("accepting");
       if (isLiveStaffSession()) await api.patchRestaurantBrandOps({ contractAccepted: true });
       await usePrefsStore.getState().markContractReviewed();
-      popTo(router, routes.settings);
+      // Whoever has left the screen meanwhile does something else.
+      if (navigation.isFocused()) popTo(router, routes.settings);
     });
 
   return { running: isBusy ? last : undefined, open, accept };
