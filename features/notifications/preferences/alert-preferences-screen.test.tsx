@@ -1,5 +1,7 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
+import { useSessionStore } from "@/lib/account/session";
+import { api } from "@/lib/api";
 import { pushDevice } from "@/lib/push/push-device";
 
 const isOn = (name: string) =>
@@ -20,6 +22,23 @@ test("a switch shows its change at once, and goes back when the platform refuses
   await app.wait(5000);
   expect(isOn("New order alerts")).toBe(true);
   expect(screen.getByText(/^The service is temporarily unavailable/)).toBeOnTheScreen();
+});
+
+test("an answer from before a change doesn't undo it, however late it comes", async () => {
+  const app = await openApp("/notification-settings");
+  await screen.findByRole("switch", { name: "Payout updates" });
+  const former = await api.getNotificationPreferences();
+  app.control.fail({ method: "PUT", path: "/preferences", delayMs: 1000 });
+  await app.press("Payout updates", "switch");
+  jest
+    .spyOn(api, "getNotificationPreferences")
+    .mockReturnValueOnce(new Promise((answer) => setTimeout(() => answer(former), 2000)));
+  // A fresh token reads them anew.
+  await act(() =>
+    useSessionStore.setState(({ session }) => ({ session: session && { ...session } })),
+  );
+  await app.wait(3000);
+  expect(isOn("Payout updates")).toBe(false);
 });
 
 test("a phone that shows no notifications says so, and how that can be changed", async () => {

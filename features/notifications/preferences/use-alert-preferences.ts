@@ -32,6 +32,9 @@ export function useAlertPreferences() {
       } catch (error) {
         read.change(() => preferences);
         throw error;
+      } finally {
+        // So would one that was asked for meanwhile.
+        read.drop();
       }
     });
   };
