@@ -55,6 +55,17 @@ test("a refused invitation stays open; one whose code was lost can be sent again
   expect(app.control.textedCode("+44 7700 900333")).toBeDefined();
 });
 
+test("a colleague whose invitation only seems to have failed is in the list", async () => {
+  const app = await openApp("/team");
+  await app.press("Invite");
+  await app.fill("Phone", "+44 7700 900333");
+  app.control.fail({ path: "/staff/invite", cut: "after", times: 1 });
+  await app.press("Send invite");
+  await seen(/^The service is temporarily unavailable/);
+  await seen("+44 7700 900333");
+  expect(await screen.findAllByRole("button", { name: "Resend invitation" })).toHaveLength(2);
+});
+
 test("an invitation can be taken back", async () => {
   const app = await openApp("/team");
   await app.press("Cancel");

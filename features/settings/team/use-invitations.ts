@@ -29,13 +29,14 @@ export function useInvitations(team: Team) {
     cancel: () => {
       if (!asked) return;
       const { id } = asked.member;
-      run(async () => {
+      run(() => {
         setRunning(`cancel:${id}`);
-        await api.removeRestaurantStaff(id);
-        toast.show({ tone: "success", title: t("suite.restaurant.settings.cancelled") });
-        keep();
-        team.remove(id);
-        team.reload();
+        return team.write(async () => {
+          await api.removeRestaurantStaff(id);
+          toast.show({ tone: "success", title: t("suite.restaurant.settings.cancelled") });
+          keep();
+          team.remove(id);
+        });
       });
     },
 

@@ -42,7 +42,6 @@ export function useInvite(team: Team, { isBusy, run }: ReturnType<typeof useOneA
     );
     setOpen(false);
     team.add(invitedMember(draft));
-    team.reload();
   };
 
   return {
@@ -69,7 +68,7 @@ export function useInvite(team: Team, { isBusy, run }: ReturnType<typeof useOneA
       if (isBusy) return {};
       const found = inviteFaults(draft);
       setFaults(found);
-      if (!found.phone && !found.email) run(send);
+      if (!found.phone && !found.email) run(() => team.write(send));
       return found;
     },
     requestClose: () => {

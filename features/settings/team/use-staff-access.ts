@@ -32,11 +32,7 @@ export function useStaffAccess(team: Team, { isBusy, run }: ReturnType<typeof us
 
   const act = (work: (id: number) => Promise<void>) => {
     if (!member) return;
-    run(async () => {
-      await work(member.id);
-      setStep("closed");
-      team.reload();
-    });
+    run(() => team.write(() => work(member.id).then(() => setStep("closed"))));
   };
 
   return {

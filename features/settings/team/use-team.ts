@@ -38,8 +38,12 @@ export function useTeam() {
     error,
     open: () => void load("opening"),
     pull: () => void load("pulling"),
-    /** The platform's own list takes the place of what was changed here. */
     reload: () => void load("silent"),
+    /**
+     * Runs a change. Then the platform's own list takes the place of what was changed here; a
+     * change that failed may have arrived all the same.
+     */
+    write: (change: () => Promise<void>) => change().finally(() => void load("silent")),
     loadMore: () => {
       if (!data || running === "extending") return;
       page.current = data.nextPage;
