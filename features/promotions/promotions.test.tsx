@@ -70,3 +70,15 @@ test("an offer is checked, created once and shown; a half-written one isn't lost
   await screen.findByText("WEEKEND20");
   expect(app.restaurant.promotions.at(-1)).toMatchObject({ discountValue: 2.5, currency: "GBP" });
 });
+
+test("an offer whose currency couldn't be read at first is created by the second press", async () => {
+  const app = await openApp("/promotions/create", "owner", {
+    before: (control) => control.fail({ path: "/branches", status: 500 }),
+  });
+  await app.fill("Coupon code", "LATE");
+  app.control.clearFaults();
+  await app.press("Create promotion");
+  await screen.findByText(/^Market currency is not configured/);
+  await app.press("Create promotion");
+  await waitFor(() => expect(app.restaurant.promotions.at(-1)).toMatchObject({ code: "LATE" }));
+});

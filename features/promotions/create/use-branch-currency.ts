@@ -4,12 +4,13 @@ import { resolveBranchCurrency } from "@/lib/branch/branch-currency";
 import { hydrateMarketMoney } from "@/lib/branch/market";
 
 /** In which currency the selected branch sells; undefined until it is known. */
-export function useBranchCurrency(): string | undefined {
+export function useBranchCurrency() {
   const session = useSessionStore((store) => store.session);
   const canRead = useSessionStore((store) =>
     canReadPrivateRestaurantData(store.hydrated, store.session),
   );
   const [currency, setCurrency] = useState<string>();
+  const [attempt, setAttempt] = useState(1);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another session may see another branch.
   useEffect(() => {
@@ -23,7 +24,7 @@ export function useBranchCurrency(): string | undefined {
     return () => {
       isWanted = false;
     };
-  }, [canRead, session]);
+  }, [canRead, session, attempt]);
 
-  return currency;
+  return { currency, readAgain: () => setAttempt(attempt + 1) };
 }

@@ -42,7 +42,7 @@ export function usePromotionForm() {
   const router = useRouter();
   const navigation = useNavigation();
   const tenantId = useSessionStore(({ session }) => session?.tenantId);
-  const currency = useBranchCurrency();
+  const { currency, readAgain } = useBranchCurrency();
   const locale = useMarketSnapshot((market) => market.locale);
   const [form, setForm] = useState(EMPTY_FORM);
   const [faults, setFaults] = useState<FormFaults>({});
@@ -55,6 +55,7 @@ export function usePromotionForm() {
   function submit() {
     if (!currency) {
       toast.show({ tone: "danger", title: t("suite.restaurant.promos.currencyMissing") });
+      readAgain();
       return;
     }
     const read = readForm(form, { currency, locale });
