@@ -2,12 +2,12 @@ import type { PeakHours, SellerDashboard } from "@tamzo/api-client";
 import {
   compactTrendBars,
   moneyLabelCompact,
+  type PeriodTotals,
   percentChange,
   pickCurrency,
   totalsFor,
   trendBars,
 } from "@/lib/sales/metrics";
-import type { PeriodTotals } from "@/lib/sales/period-totals";
 import type { ReportRange } from "@/lib/sales/report-range";
 import { pickTopItems } from "./top-items";
 

@@ -1,8 +1,11 @@
 import type { SellerDashboard } from "@tamzo/api-client";
 import { formatMinorUnits, formatSuiteDate, minorUnitDigits } from "@tamzo/suite-ui";
 import { getMarketSnapshot } from "@/lib/branch/market";
-import type { PeriodTotals, TrendBar } from "./period-totals";
 import { eachIsoDay, isDayText } from "./report-range";
+
+/** A revenue that the dashboard doesn't give is unknown, not nothing. */
+export type PeriodTotals = { revenue?: number; orders: number };
+export type TrendBar = { day: string; label: string; sales: number };
 
 export const currencyCode = (text: string | undefined) => (text ?? "").trim().toUpperCase();
 

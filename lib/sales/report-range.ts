@@ -1,3 +1,4 @@
+import { suiteCalendarDayKey } from "@tamzo/suite-ui";
 import { dayKey } from "@/lib/order-model";
 
 export type ReportRange = { from: string; to: string };
@@ -12,22 +13,8 @@ export const isDayText = (text: string) => DAY_FORM.test(text);
 const dayText = (date: Date) => date.toISOString().slice(0, 10);
 
 /** The calendar day of an instant in a time zone; the device's own day without a usable zone. */
-export function isoDate(instant: Date, timeZone?: string): string {
-  if (!timeZone?.trim()) return dayKey(instant);
-  try {
-    const parts = new Intl.DateTimeFormat("en-US", {
-      timeZone,
-      year: "numeric",
-      month: "2-digit",
-      day: "2-digit",
-    }).formatToParts(instant);
-    const part = (type: string) => parts.find((each) => each.type === type)?.value ?? "";
-    const day = `${part("year").padStart(4, "0")}-${part("month")}-${part("day")}`;
-    return isDayText(day) ? day : dayKey(instant);
-  } catch {
-    return dayKey(instant);
-  }
-}
+export const isoDate = (instant: Date, timeZone?: string): string =>
+  timeZone?.trim() ? suiteCalendarDayKey(instant, timeZone) : dayKey(instant);
 
 /** Calendar arithmetic on the day's own numbers, which no time zone or clock change can shift. */
 export function addDays(day: string, count: number): string {

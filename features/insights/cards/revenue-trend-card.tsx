@@ -1,6 +1,6 @@
 import { SuiteBarChart, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import type { TrendBar } from "@/lib/sales/period-totals";
+import type { TrendBar } from "@/lib/sales/metrics";
 import { EmptyNote, TitledCard } from "./titled-card";
 
 export type RevenueTrendCardProps = {
