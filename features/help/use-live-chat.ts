@@ -2,10 +2,9 @@ import { useSuiteToast } from "@tamzo/suite-ui";
 import { useNavigation, useRouter } from "expo-router";
 import { useRef, useState } from "react";
 import { useSessionStore } from "@/lib/account/session";
-import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { helpChatHref } from "@/navigation/routes";
-import { createThread, lacksThreadKey } from "./chat/support-thread";
+import { createThread, noThreadText } from "./chat/support-thread";
 
 /** Opens a new conversation with support above the help centre. */
 export function useLiveChat(orderNumber: string) {
@@ -27,10 +26,7 @@ export function useLiveChat(orderNumber: string) {
       const threadKey = await createThread({ tenantId, orderNumber: orderNumber || undefined });
       if (navigation.isFocused()) router.push(helpChatHref(threadKey, orderNumber));
     } catch (error) {
-      const title = lacksThreadKey(error)
-        ? t("suite.restaurant.help.chatFailed")
-        : messageFromApiError(error, t);
-      toast.show({ tone: "danger", title });
+      toast.show({ tone: "danger", title: noThreadText(error, t) });
     }
     isTaken.current = false;
     setOpening(false);

@@ -9,7 +9,7 @@ import { routes } from "@/navigation/routes";
 /** As far back as the order history goes, which the notice leads to. */
 const WINDOW_MS = 30 * 24 * 60 * 60_000;
 
-export const paymentsUnderReview = (orders: RestaurantOrder[], now: number) =>
+const paymentsUnderReview = (orders: RestaurantOrder[], now: number) =>
   orders.filter(
     (order) => isPaymentReview(order) && Date.parse(order.createdAt ?? "") >= now - WINDOW_MS,
   ).length;

@@ -11,8 +11,7 @@ import {
 import type { ReportRange } from "@/lib/sales/report-range";
 import { pickTopItems } from "./top-items";
 
-export const BUSY_SLOTS = ["11-12", "12-14", "14-17", "17-21", "21-23"] as const;
-export type BusySlot = (typeof BUSY_SLOTS)[number];
+const BUSY_SLOTS = ["11-12", "12-14", "14-17", "17-21", "21-23"] as const;
 
 /** What a period's sales come to, against those of the period before. */
 export function insightFigures(

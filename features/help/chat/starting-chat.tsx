@@ -2,11 +2,10 @@ import type { AuthSession } from "@tamzo/api-client";
 import { useIsFocused, useRouter } from "expo-router";
 import { useEffect, useState } from "react";
 import { LoadError } from "@/kit/load-error";
-import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { helpChatHref } from "@/navigation/routes";
 import { ChatFrame, ChatSkeleton } from "./chat-frame";
-import { chatPrincipal, ensureSupportThread, lacksThreadKey } from "./support-thread";
+import { chatPrincipal, ensureSupportThread, noThreadText } from "./support-thread";
 
 type StartingChatProps = { session: AuthSession; orderNumber: string };
 
@@ -44,11 +43,7 @@ export function StartingChat({ session, orderNumber }: StartingChatProps) {
     <ChatFrame isBusy={!error}>
       {error ? (
         <LoadError
-          title={
-            lacksThreadKey(error)
-              ? t("suite.restaurant.help.chatFailed")
-              : messageFromApiError(error, t)
-          }
+          title={noThreadText(error, t)}
           retryLabel={t("suite.restaurant.help.retry")}
           onRetry={() => setAttempt(attempt + 1)}
         />

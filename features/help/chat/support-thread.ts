@@ -1,10 +1,14 @@
 import { type AuthSession, authSessionPrincipal } from "@tamzo/api-client";
-import { api } from "@/lib/api";
+import { api, messageFromApiError } from "@/lib/api";
+import type { Translate } from "@/lib/i18n";
 
 const NO_KEY = "missing-thread-key";
 
-export const lacksThreadKey = (error: unknown) =>
-  error instanceof Error && error.message === NO_KEY;
+/** Why there is no chat, for people. */
+export const noThreadText = (error: unknown, t: Translate) =>
+  error instanceof Error && error.message === NO_KEY
+    ? t("suite.restaurant.help.chatFailed")
+    : messageFromApiError(error, t);
 
 const beingCreated = new Map<string, Promise<string>>();
 
