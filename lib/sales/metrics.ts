@@ -48,22 +48,27 @@ export function moneyLabel(
   return formatMinorUnits(amount, currency, locale) || fallback;
 }
 
+const wholeFormats = new Map<string, Intl.NumberFormat>();
+
 /** Money without the minor digits where they are all zero, for narrow places. */
 export function moneyLabelCompact(amount?: number, currency?: string, fallback = ""): string {
-  const label = moneyLabel(amount, currency, fallback);
-  if (amount === undefined || !currency || label === fallback) return label;
-  try {
-    const digits = minorUnitDigits(currency);
-    const unit = 10 ** digits;
-    return new Intl.NumberFormat(getMarketSnapshot().locale, {
+  const { locale } = getMarketSnapshot();
+  const label = moneyLabel(amount, currency, "", locale);
+  if (amount === undefined || !label) return fallback;
+  const unit = 10 ** minorUnitDigits(currency);
+  if (amount % unit !== 0) return label;
+  const code = currencyCode(currency);
+  // Kept: a year has hundreds of amounts, and a phone is slow to make a formatter.
+  const format =
+    wholeFormats.get(`${locale} ${code}`) ??
+    new Intl.NumberFormat(locale, {
       style: "currency",
-      currency,
-      minimumFractionDigits: amount % unit === 0 ? 0 : digits,
-      maximumFractionDigits: digits,
-    }).format(amount / unit);
-  } catch {
-    return label;
-  }
+      currency: code,
+      minimumFractionDigits: 0,
+      maximumFractionDigits: 0,
+    });
+  wholeFormats.set(`${locale} ${code}`, format);
+  return format.format(amount / unit);
 }
 
 export function percentChange(current?: number, previous?: number): number | undefined {
