@@ -56,6 +56,13 @@ const TROUBLES: Record<string, (scene: Scene) => (() => unknown) | undefined> = 
     control.setService(false);
     return () => control.setService(true);
   },
+  "a tablet can store nothing": ({ tablets, chance }) => {
+    const { device } = chance.oneOf(tablets);
+    device.hasStorage = false;
+    return () => {
+      device.hasStorage = true;
+    };
+  },
   "a tablet shows another app": ({ tablets, chance }) => {
     const tablet = chance.oneOf(tablets);
     tablet.app().setInFront(false);

@@ -1,6 +1,8 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
 
+const QUEUE_KEY = "tamzo_restaurant_order_queue";
+
 export type Device = ReturnType<typeof createDevice>;
 
 /** A phone or tablet: what it keeps outlives each run of the app. */
@@ -9,6 +11,8 @@ export function createDevice(send: typeof fetch) {
   return {
     send,
     hasNetwork: true,
+    /** Whether it can store what staff decide, and read it. */
+    hasStorage: true,
     printer: { hangs: false, jobs: 0 },
     secure,
     plain: new Map<string, string>(),
@@ -16,18 +20,26 @@ export function createDevice(send: typeof fetch) {
       secure.set("tamzo_suite_printer_prefs", JSON.stringify({ host, customerCopy: false })),
     storedActions: () =>
       [...secure].flatMap(([key, text]) =>
-        key.startsWith("tamzo_restaurant_order_queue") ? (JSON.parse(text) as unknown[]) : [],
+        key.startsWith(QUEUE_KEY) ? (JSON.parse(text) as unknown[]) : [],
       ),
   };
 }
 
 type WhileAlive = <Answer>(work: () => Answer | Promise<Answer>) => Promise<Answer>;
 
-const secureStore = ({ secure }: Device, alive: WhileAlive) => ({
-  getItemAsync: (key: string) => alive(() => secure.get(key) ?? null),
-  setItemAsync: (key: string, value: string) => alive(() => void secure.set(key, value)),
-  deleteItemAsync: (key: string) => alive(() => void secure.delete(key)),
-});
+const secureStore = (device: Device, alive: WhileAlive) => {
+  const { secure } = device;
+  const open = <Answer>(key: string, work: () => Answer) =>
+    alive(() => {
+      if (!device.hasStorage && key.startsWith(QUEUE_KEY)) throw new Error("The storage is locked.");
+      return work();
+    });
+  return {
+    getItemAsync: (key: string) => open(key, () => secure.get(key) ?? null),
+    setItemAsync: (key: string, value: string) => open(key, () => void secure.set(key, value)),
+    deleteItemAsync: (key: string) => open(key, () => void secure.delete(key)),
+  };
+};
 
 const asyncStorage = ({ plain }: Device, alive: WhileAlive) => ({
   getItem: (key: string) => alive(() => plain.get(key) ?? null),
