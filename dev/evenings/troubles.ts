@@ -63,6 +63,13 @@ const TROUBLES: Record<string, (scene: Scene) => (() => unknown) | undefined> = 
       device.hasStorage = true;
     };
   },
+  "staff work on another branch": ({ tablets, chance, control }) => {
+    const tablet = chance.oneOf(tablets);
+    const [first, second] = control.restaurant().branches;
+    const select = (id: unknown) => tablet.app().prefs.getState().setSelectedBranchId(Number(id));
+    void select(second?.id);
+    return () => select(first?.id);
+  },
   "a tablet shows another app": ({ tablets, chance }) => {
     const tablet = chance.oneOf(tablets);
     tablet.app().setInFront(false);

@@ -31,7 +31,8 @@ const secureStore = (device: Device, alive: WhileAlive) => {
   const { secure } = device;
   const open = <Answer>(key: string, work: () => Answer) =>
     alive(() => {
-      if (!device.hasStorage && key.startsWith(QUEUE_KEY)) throw new Error("The storage is locked.");
+      if (!device.hasStorage && key.startsWith(QUEUE_KEY))
+        throw new Error("The storage is locked.");
       return work();
     });
   return {
@@ -174,6 +175,7 @@ export function startKitchenApp(device: Device) {
     engine,
     toasts,
     sessions: useSessionStore,
+    prefs: usePrefsStore,
     network: useNetworkStore,
     kitchen: () => engine.store.getState(),
 
