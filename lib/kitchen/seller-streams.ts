@@ -3,8 +3,8 @@ import { ensureFreshAccessToken } from "@/lib/account/ensure-fresh-token";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { API_BASE } from "@/lib/env";
-import { parseSseChunk, type SseEvent } from "@/lib/kitchen/sse";
 import { isLiveStaffSession } from "@/lib/live";
+import { parseSseChunk, type SseEvent } from "./sse";
 
 /** After `onError` or `onClose` nothing more is called; after a stop nothing at all. */
 export type SellerStreamHandlers = {

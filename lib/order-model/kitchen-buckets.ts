@@ -1,8 +1,8 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { suiteCalendarDayKey } from "@tamzo/suite-ui";
 import { getMarketSnapshot } from "@/lib/branch/market";
-import { isCompletedOrderStatus } from "@/lib/order-model/kitchen-status";
 import { serverNow } from "@/lib/server-clock";
+import { isCompletedOrderStatus } from "./kitchen-status";
 
 export type QueueKey = "new" | "preparing" | "ready" | "history";
 

@@ -3,9 +3,8 @@ import {
   formatKitchenTicket,
   type KitchenTicket,
   type KitchenTicketLine,
-  printerText,
-  wrapPrinterLine,
 } from "./kitchen-ticket";
+import { printerText, wrapPrinterLine } from "./printer-text";
 
 const ticket: KitchenTicket = {
   orderNumber: "TZ-1042",

@@ -1,8 +1,6 @@
 import { asJsonObject, parseJson } from "@tamzo/api-client";
 import { dropOffPaperLabel } from "@/lib/order-model";
-import { losesLetters, printerText, wrapPrinterLine } from "@/lib/printing/printer-text";
-
-export { printerText, wrapPrinterLine };
+import { losesLetters, printerText, wrapPrinterLine } from "./printer-text";
 
 /** What is printed of an order: a ticket for the kitchen and a copy that goes with the bag. */
 export type KitchenTicket = {
