@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from "@testing-library/react-native";
+import { act, fireEvent, screen, userEvent } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { renderRouter } from "expo-router/testing-library";
 import { useState } from "react";
@@ -26,7 +26,12 @@ async function openEditor() {
   jest.useFakeTimers({ advanceTimers: true });
   useSessionStore.setState({ session });
   await renderRouter(
-    { _layout: () => <Stack />, index: () => <Text>Menu</Text>, dish: Editor },
+    {
+      _layout: () => <Stack />,
+      index: () => <Text>Menu</Text>,
+      dish: Editor,
+      order: () => <Text>Order 17</Text>,
+    },
     { initialUrl: "/" },
   );
   await act(async () => router.push("/dish"));
@@ -66,5 +71,15 @@ test("the screen's own way on passes, and so does a sign-out", async () => {
   const second = await openEditor();
   await act(async () => useSessionStore.setState({ session: null }));
   await second.back();
+  expect([isEditing(), question()]).toEqual([false, null]);
+});
+
+test("staff who are at an order when a save ends stay there, and come back to the menu", async () => {
+  const { back } = await openEditor();
+  const saved = screen.getByRole("button", { name: "Saved" });
+  await act(async () => router.push("/order"));
+  await fireEvent.press(saved);
+  expect(screen.getByText("Order 17")).toBeOnTheScreen();
+  await back();
   expect([isEditing(), question()]).toEqual([false, null]);
 });

@@ -1,6 +1,6 @@
 import { SuiteUnsavedChangesGuard } from "@tamzo/suite-ui";
-import { usePreventRemove } from "expo-router";
-import { useState } from "react";
+import { useIsFocused, usePreventRemove } from "expo-router";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useSessionStore } from "@/lib/account/session";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 
@@ -34,22 +34,37 @@ export function useLeaveGuard({
   const { t } = useTranslation();
   const [listeners] = useState(() => new Set<Listener>());
   const [isLeaving, setLeaving] = useState(false);
+  /** Where the screen leads by itself, once it is in front. */
+  const [wayOn, setWayOn] = useState<{ go: () => void }>();
   const mayHold = hasChanges || isBusy;
   if (isLeaving && !mayHold) setLeaving(false);
   // A signed-out tablet must not stay on the screen.
   const isSignedIn = useSessionStore((store) => store.session !== null);
 
-  const letGo = usePreventRemove(mayHold && isSignedIn && !isLeaving, ({ repeat }) => {
+  const letGo = usePreventRemove(mayHold && isSignedIn && !isLeaving && !wayOn, ({ repeat }) => {
     if (isBusy) return;
     for (const listener of listeners) listener({ preventDefault() {}, data: { action: repeat } });
   });
 
-  /** The screen's own way on, such as after a save: it passes. */
-  const leave = (go: () => void) => {
+  const pass = (go: () => void) => {
     setLeaving(true);
     letGo();
     go();
   };
+
+  const isFocused = useIsFocused();
+  const passOn = useEffectEvent(pass);
+  useEffect(() => {
+    if (!isFocused || !wayOn) return;
+    setWayOn(undefined);
+    passOn(wayOn.go);
+  }, [isFocused, wayOn]);
+
+  /**
+   * The screen's own way on, such as after a save: it passes. Staff who have gone to an order
+   * meanwhile stay there, and are led on when they come back.
+   */
+  const leave = (go: () => void) => setWayOn({ go });
 
   const guard = (
     <SuiteUnsavedChangesGuard
@@ -58,7 +73,7 @@ export function useLeaveGuard({
         listeners.add(listener);
         return () => listeners.delete(listener);
       }}
-      dispatch={leave}
+      dispatch={pass}
       title={t(title)}
       body={t(body)}
       stayLabel={t(stayLabel)}

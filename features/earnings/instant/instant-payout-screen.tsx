@@ -11,7 +11,7 @@ import {
   useSuiteTheme,
   useSuiteToast,
 } from "@tamzo/suite-ui";
-import { useNavigation, useRouter } from "expo-router";
+import { useRouter } from "expo-router";
 import { useState } from "react";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
@@ -29,7 +29,6 @@ export function InstantPayoutScreen() {
   const { colors, control, radius, space } = useSuiteTheme();
   const { isTablet } = useSuiteLayout();
   const router = useRouter();
-  const navigation = useNavigation();
   const toast = useSuiteToast();
   const money = useMoney();
   const requestPayout = useRequestPayout();
@@ -54,7 +53,7 @@ export function InstantPayoutScreen() {
       const outcome = await requestPayout();
       if (outcome === "nothingOpen") {
         toast.show({ tone: "warning", title: t("suite.restaurant.earnings.payoutEmpty") });
-      } else if (navigation.isFocused()) {
+      } else {
         leave(() => popTo(router, outcome === "sent" ? routes.earnings : routes.earningsSetup));
       }
     });

@@ -9,7 +9,7 @@ import {
   useSuiteTheme,
   useSuiteToast,
 } from "@tamzo/suite-ui";
-import { useNavigation, useRouter } from "expo-router";
+import { useRouter } from "expo-router";
 import { useState } from "react";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
@@ -23,7 +23,6 @@ export function DisconnectScreen() {
   const { t } = useTranslation();
   const { colors, radius, space } = useSuiteTheme();
   const router = useRouter();
-  const navigation = useNavigation();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
   const { leave } = useLeaveGuard({ isBusy });
@@ -37,7 +36,7 @@ export function DisconnectScreen() {
       await api.disconnectStripeConnect();
       toast.show({ tone: "success", title: t("suite.restaurant.earnings.disconnected") });
       // A new one: what the old one shows belongs to the account that is gone.
-      if (navigation.isFocused()) leave(() => router.replace(routes.earningsSetup));
+      leave(() => router.replace(routes.earningsSetup));
     });
   };
 

@@ -1,5 +1,5 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useNavigation, useRouter } from "expo-router";
+import { useRouter } from "expo-router";
 import { useRef, useState } from "react";
 import type { TextInputInstance } from "react-native";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
@@ -40,7 +40,6 @@ export function usePromotionForm() {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const router = useRouter();
-  const navigation = useNavigation();
   const tenantId = useSessionStore(({ session }) => session?.tenantId);
   const { currency, readAgain } = useBranchCurrency();
   const locale = useMarketSnapshot((market) => market.locale);
@@ -70,7 +69,7 @@ export function usePromotionForm() {
     run(async () => {
       await api.createPromotion({ ...read.draft, tenantId });
       toast.show({ tone: "success", title: t("suite.restaurant.promos.created") });
-      if (navigation.isFocused()) leave(() => popTo(router, routes.promotions));
+      leave(() => popTo(router, routes.promotions));
     });
   }
 
