@@ -61,11 +61,18 @@ test("a count that is back at its old number is no change, and staff leave unask
   await screen.findByText("Showing 30 dishes");
 });
 
+const item = (stockCount: number) =>
+  parseMenuItem({ id: 1, stockCount }, "") as NonNullable<ReturnType<typeof parseMenuItem>>;
+
 test("a sale turns no saved count into a change of its own", () => {
-  const item = (stockCount: number) =>
-    parseMenuItem({ id: 1, stockCount }, "") as NonNullable<ReturnType<typeof parseMenuItem>>;
   const counted = new Map([[1, 9]]);
   const afterSaving = stillChanged([item(9)], counted);
   expect(changedItems([item(7)], afterSaving)).toEqual([]);
   expect(changedItems([item(7)], stillChanged([item(8)], counted))).toHaveLength(1);
+});
+
+test("a dish that two sections list can be counted", () => {
+  const counted = new Map([[1, 9]]);
+  // Another map each time would be drawn without end.
+  expect(stillChanged([item(7), item(7)], counted)).toBe(counted);
 });

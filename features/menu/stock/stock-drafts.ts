@@ -11,10 +11,10 @@ export const changedItems = (items: MenuItem[], drafts: StockDrafts) =>
 
 /** The drafts that still say something else than the platform: a sale would turn any other into a change. */
 export function stillChanged(items: MenuItem[], drafts: StockDrafts): StockDrafts {
-  const changed = changedItems(items, drafts).map((item) => item.id);
-  return changed.length === drafts.size
+  const changed = new Set(changedItems(items, drafts).map(({ id }) => id));
+  return changed.size === drafts.size
     ? drafts
-    : new Map([...drafts].filter(([id]) => changed.includes(id)));
+    : new Map([...drafts].filter(([id]) => changed.has(id)));
 }
 
 /** By name, section, diet or allergen. */
