@@ -39,7 +39,7 @@ export function StaffAccountScreen() {
               subtitle={t("suite.restaurant.language.current")}
               icon={<AccountGlyph name="globe" size={14} color={colors.primary} />}
               disabled={isBusy}
-              onPress={() => router.push(routes.language)}
+              onPress={() => router.navigate(routes.language)}
             />
             <AccountActionRow
               divided

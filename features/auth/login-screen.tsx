@@ -112,7 +112,7 @@ export function LoginScreen() {
             onPress={() => {
               // A forgotten password must not be waiting here when there is a new one.
               setPassword("");
-              router.push(routes.forgot);
+              router.navigate(routes.forgot);
             }}
           />
         </View>
@@ -147,7 +147,7 @@ export function LoginScreen() {
         small
         label={t("suite.restaurant.staffAuth.supportLink")}
         disabled={isBusy}
-        onPress={() => router.push(routes.support)}
+        onPress={() => router.navigate(routes.support)}
       />
     </SuiteScreen>
   );

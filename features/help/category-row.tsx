@@ -19,7 +19,7 @@ export function CategoryRow({ id }: { id: HelpCategory }) {
         </SuiteIconTile>
       }
       trailing={<OpsIcon name="chevronRight" size={16} color={colors.inkMuted} />}
-      onPress={() => router.push(helpFaqHref(id))}
+      onPress={() => router.navigate(helpFaqHref(id))}
     />
   );
 }

@@ -24,7 +24,7 @@ export function useLiveChat(orderNumber: string) {
     setOpening(true);
     try {
       const threadKey = await createThread({ tenantId, orderNumber: orderNumber || undefined });
-      if (navigation.isFocused()) router.push(helpChatHref(threadKey, orderNumber));
+      if (navigation.isFocused()) router.navigate(helpChatHref(threadKey, orderNumber));
     } catch (error) {
       toast.show({ tone: "danger", title: noThreadText(error, t) });
     }

@@ -28,8 +28,8 @@ export function ClosedView({ kitchen, header, rating }: ClosedViewProps) {
       nextLabel={nextOpeningLabel(kitchen.hours, market, t, now)}
       rating={rating?.toLocaleString(market.locale, tenths)}
       openOrders={activeKitchenCount(kitchen.orders)}
-      onEditHours={() => router.push(routes.hours)}
-      onViewOrders={() => router.push(queueHref(kitchen))}
+      onEditHours={() => router.navigate(routes.hours)}
+      onViewOrders={() => router.navigate(queueHref(kitchen))}
     />
   );
 }

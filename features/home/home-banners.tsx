@@ -28,7 +28,7 @@ export function HomeBanners({ kitchen }: { kitchen: KitchenState }) {
           title={t("suite.restaurant.ops.noCourierAlertTitle")}
           body={t("suite.restaurant.ops.noCourierAlertBody", { count: withoutCourier })}
           actionLabel={t("suite.restaurant.ops.offerAgain")}
-          onAction={() => router.push(ordersHref("ready"))}
+          onAction={() => router.navigate(ordersHref("ready"))}
         />
       )}
       {failures.map((failure) => (

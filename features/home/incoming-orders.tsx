@@ -52,7 +52,7 @@ export function IncomingOrders(props: IncomingOrdersProps) {
           label={t("suite.restaurant.ops.viewQueue")}
           variant="ghost"
           size="sm"
-          onPress={() => router.push(queueHref(kitchen))}
+          onPress={() => router.navigate(queueHref(kitchen))}
           style={{ marginLeft: "auto", paddingHorizontal: space[4] }}
         />
       </View>
@@ -80,7 +80,7 @@ function NewOrders({ kitchen, averageMinutes, onDecide }: IncomingOrdersProps) {
               <IncomingOrderCard
                 order={order}
                 busy={orderNumber === busyOrder}
-                onPress={() => router.push(orderHref(orderNumber))}
+                onPress={() => router.navigate(orderHref(orderNumber))}
                 onAccept={() => void acceptOrder(orderNumber, averageMinutes)}
                 onDecline={() => onDecide({ kind: "reject", orderNumber })}
                 onAdjustPrep={() => onDecide({ kind: "accept", orderNumber })}
@@ -94,7 +94,7 @@ function NewOrders({ kitchen, averageMinutes, onDecide }: IncomingOrdersProps) {
           label={t("suite.restaurant.ops.moreIncoming", { count: incoming.length - SHOWN })}
           variant="secondary"
           fullWidth
-          onPress={() => router.push(routes.orders)}
+          onPress={() => router.navigate(routes.orders)}
         />
       )}
     </>

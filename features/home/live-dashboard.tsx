@@ -45,8 +45,8 @@ export function LiveDashboard() {
       profileLabel={t("suite.restaurant.ops.profileA11y")}
       notificationsLabel={t("suite.restaurant.ops.notificationsA11y")}
       onChange={(open) => (open ? void persistOpen(true) : setAsksToPause(true))}
-      onProfile={() => router.push(routes.account)}
-      onNotifications={() => router.push(routes.notifications)}
+      onProfile={() => router.navigate(routes.account)}
+      onNotifications={() => router.navigate(routes.notifications)}
     />
   );
   if (state === "paused") return <PausedView kitchen={kitchen} header={header} />;

@@ -41,7 +41,7 @@ export function PaymentReviewNotice({ orders }: { orders: RestaurantOrder[] }) {
         label={t("suite.restaurant.ops.viewHeldOrders")}
         variant="secondary"
         size="sm"
-        onPress={() => router.push(`${routes.orderHistory}?period=30d`)}
+        onPress={() => router.navigate(`${routes.orderHistory}?period=30d`)}
         style={{ alignSelf: "center" }}
       />
     </SuiteCard>

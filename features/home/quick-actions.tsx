@@ -36,7 +36,7 @@ export function QuickActions() {
             compact={layout.width < 480}
             denseGrid={layout.width >= 700}
             dense={isCompactPortraitLayout(layout)}
-            onPress={() => router.push(to)}
+            onPress={() => router.navigate(to)}
           />
         ))}
       </View>

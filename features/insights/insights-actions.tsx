@@ -49,7 +49,7 @@ export function InsightsActions({ tenantId, range, hasFigures }: InsightsActions
         variant="secondary"
         size="sm"
         accessibilityRole="link"
-        onPress={() => router.push(routes.earnings)}
+        onPress={() => router.navigate(routes.earnings)}
         style={place}
       />
     </View>

@@ -17,7 +17,7 @@ export function NotificationsScreen() {
     const href = noticeHref(notice);
     // The tabs lie below already: pushed, they would be there twice.
     if (href?.startsWith(routes.tabs)) popTo(router, href);
-    else if (href) router.push(href);
+    else if (href) router.navigate(href);
     void inbox.markRead(notice);
   };
 

@@ -124,7 +124,7 @@ export function PromotionsPage({ tenantId }: { tenantId: string }) {
         <SuiteButton
           fullWidth
           label={t("suite.restaurant.promos.create")}
-          onPress={() => router.push(routes.promotionsCreate)}
+          onPress={() => router.navigate(routes.promotionsCreate)}
         />
       </SuiteStickyBar>
       <EndPromotionDialog

@@ -10,7 +10,7 @@ export function ManagePayouts({ isNarrow = false }: { isNarrow?: boolean }) {
   const { colors, control } = useSuiteTheme();
   const router = useRouter();
   const label = t("suite.restaurant.earnings.managePayouts");
-  const open = () => router.push(routes.earningsSetup);
+  const open = () => router.navigate(routes.earningsSetup);
   if (isNarrow) {
     return (
       <SuiteIconButton shape="circle" elevated={false} accessibilityLabel={label} onPress={open}>

@@ -15,7 +15,7 @@ export function useBalancePayout(needsAccount: boolean) {
   const [isAsking, setAsking] = useState(false);
 
   const openUnlessLeft = (address: string) => {
-    if (navigation.isFocused()) router.push(address);
+    if (navigation.isFocused()) router.navigate(address);
   };
 
   return {

@@ -100,7 +100,7 @@ export function ConnectSetupScreen() {
             variant="ghost"
             label={t("suite.restaurant.earnings.disconnectAction")}
             disabled={isBusy}
-            onPress={() => router.push(routes.earningsDisconnect)}
+            onPress={() => router.navigate(routes.earningsDisconnect)}
           />
         </View>
       )}

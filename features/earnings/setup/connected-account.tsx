@@ -54,7 +54,7 @@ export function ConnectedAccount({ account }: { account: PayoutAccountStatus }) 
         <SuitePressable
           accessibilityLabel={t("suite.restaurant.earnings.instantSwitchA11y")}
           haptic="selection"
-          onPress={() => router.push(routes.earningsInstant)}
+          onPress={() => router.navigate(routes.earningsInstant)}
           style={{
             flexDirection: "row",
             alignItems: "center",

@@ -60,7 +60,7 @@ export function RecentPayouts({ statements, error, isAlone, onRetry }: RecentPay
             size="sm"
             variant="secondary"
             label={t("suite.restaurant.earnings.viewAllPayouts")}
-            onPress={() => router.push(routes.earnings)}
+            onPress={() => router.navigate(routes.earnings)}
           />
         </>
       )}

@@ -115,3 +115,11 @@ test("another branch's menu starts over", async () => {
   await press("Try again");
   await screen.findByRole("button", { name: "All (30)", selected: true });
 });
+
+test("a dish that is pressed twice opens once", async () => {
+  const { stack } = await openMenu();
+  const row = screen.getByRole("button", { name: "Pale ale. Edit" });
+  await fireEvent.press(row);
+  await fireEvent.press(row);
+  expect(stack().filter((name) => name === "menu/item")).toHaveLength(1);
+});

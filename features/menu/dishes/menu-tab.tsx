@@ -39,7 +39,7 @@ export function MenuTab() {
   const [isSorting, setSorting] = useState(false);
   const hasDishes = items.length > 0;
   const isTight = isLandscape && height < 500 && width >= 700;
-  const addDish = () => router.push(routes.menuItem);
+  const addDish = () => router.navigate(routes.menuItem);
 
   return (
     <SuiteScreen tabInset contentMaxWidth={isTablet ? CONTENT_WIDTH : undefined}>
@@ -81,7 +81,7 @@ export function MenuTab() {
           refreshing={refreshing}
           onRefresh={() => void load("refresh")}
           onToggle={actions.toggleItem}
-          onEdit={({ id }) => router.push(menuItemHref(id))}
+          onEdit={({ id }) => router.navigate(menuItemHref(id))}
           onDelete={actions.askToDelete}
           placeholder={<NoDishes choice={choice} onAdd={addDish} />}
         />

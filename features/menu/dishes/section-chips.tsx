@@ -46,11 +46,11 @@ export function SectionChips({ catalog, choice, busy }: SectionChipsProps) {
         ))}
         <SuiteChip
           {...chip(t("suite.restaurant.menu.sectionsChip"), editableSections.length)}
-          onPress={() => router.push(routes.menuCategories)}
+          onPress={() => router.navigate(routes.menuCategories)}
         />
         <SuiteChip
           {...chip(t("suite.restaurant.menu.stockChip"), lowCount)}
-          onPress={() => router.push(routes.menuInventory)}
+          onPress={() => router.navigate(routes.menuInventory)}
         />
       </ScrollView>
     </View>

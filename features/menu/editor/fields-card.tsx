@@ -107,7 +107,7 @@ function SectionField({ form, edit, disabled, error }: EditorPartProps & { error
           variant="secondary"
           fullWidth
           disabled={disabled}
-          onPress={() => router.push(routes.menuCategories)}
+          onPress={() => router.navigate(routes.menuCategories)}
         />
       </View>
     );

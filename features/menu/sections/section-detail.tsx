@@ -23,7 +23,7 @@ export function SectionDetail({ section, busy, onEdit }: SectionDetailProps) {
   const { space } = useSuiteTheme();
   const router = useRouter();
   const { name, items } = section;
-  const addDish = () => router.push(routes.menuItem);
+  const addDish = () => router.navigate(routes.menuItem);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -91,7 +91,7 @@ function DishOfSection({ item }: { item: MenuItem }) {
       }
       trailing={<SuiteBadge tone={item.available ? "success" : "danger"} label={status} />}
       accessibilityLabel={`${item.name}. ${price}. ${status}`}
-      onPress={() => router.push(menuItemHref(item.id))}
+      onPress={() => router.navigate(menuItemHref(item.id))}
     />
   );
 }

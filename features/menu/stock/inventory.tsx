@@ -178,7 +178,7 @@ function NothingToCount({ catalog, search, onClear }: NothingToCountProps) {
       title={t("suite.restaurant.menu.emptyStock")}
       body={t("suite.restaurant.menu.emptyStockBody")}
       actionLabel={t("suite.restaurant.menu.addItem")}
-      onAction={() => router.push(routes.menuItem)}
+      onAction={() => router.navigate(routes.menuItem)}
     />
   );
 }

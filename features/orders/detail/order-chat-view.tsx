@@ -26,7 +26,7 @@ export function OrderChatView() {
           title={t("suite.restaurant.chat.unavailableTitle")}
           body={t("suite.restaurant.chat.unavailableBody")}
           actionLabel={orderNumber && t("suite.restaurant.ops.reportIssue")}
-          onAction={() => router.push(helpHref(orderNumber))}
+          onAction={() => router.navigate(helpHref(orderNumber))}
         />
       </View>
     </SuiteScreen>

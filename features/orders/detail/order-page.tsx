@@ -43,7 +43,7 @@ export function OrderPage({ isEmbedded, onBack, ...open }: OrderPageProps) {
           size="sm"
           leading={<OpsIcon name="alertTriangle" size={14} color={colors.danger} />}
           disabled={isBusy}
-          onPress={() => router.push(helpHref(order.orderNumber))}
+          onPress={() => router.navigate(helpHref(order.orderNumber))}
         />
       </SuiteEnter>
     </DetailFrame>

@@ -45,7 +45,7 @@ export function OrderHistoryPage({ tenantId }: { tenantId: string }) {
       columns={isGrid ? 2 : 1}
       selected={selected}
       onOpen={(orderNumber) =>
-        isSplit ? select(orderNumber) : router.push(orderHref(orderNumber))
+        isSplit ? select(orderNumber) : router.navigate(orderHref(orderNumber))
       }
       refreshing={history.isRefreshing}
       onRefresh={history.refresh}

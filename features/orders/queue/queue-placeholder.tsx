@@ -98,7 +98,7 @@ function EmptyTab({ kitchen, tab, openState }: QueuePlaceholderProps) {
           ? t("suite.restaurant.edge.emptyBodyClosed")
           : t("suite.restaurant.edge.emptyBody")
       }
-      onCheckStatus={() => router.push(routes.dashboard)}
+      onCheckStatus={() => router.navigate(routes.dashboard)}
     />
   );
 }

@@ -46,7 +46,7 @@ export function QueueTabStrip({ kitchen, active, onChange }: QueueTabStripProps)
           onPress={() => onChange(key)}
         />
       ))}
-      <HistoryLink onPress={() => router.push(routes.orderHistory)} />
+      <HistoryLink onPress={() => router.navigate(routes.orderHistory)} />
     </ScrollView>
   );
 }

@@ -26,7 +26,7 @@ const kitchen = createStore(
 const mockUseKitchen = () => useStore(kitchen);
 jest.mock("@/lib/kitchen", () => ({ useKitchenContext: () => mockUseKitchen() }));
 
-const mockRouter = { push: jest.fn() };
+const mockRouter = { navigate: jest.fn() };
 jest.mock("expo-router", () => ({
   useRouter: () => mockRouter,
   useNavigation: () => ({}),
@@ -183,7 +183,7 @@ test.each([
   await userEvent.setup().press(card);
   expect(screen.queryByText("Live details need a connection") !== null).toBe(at.isTold);
   expect(card.props.accessibilityState.selected).toBe(at.isSelected);
-  expect(mockRouter.push).not.toHaveBeenCalled();
+  expect(mockRouter.navigate).not.toHaveBeenCalled();
 });
 
 test("a search looks through the active tab and says when nothing matches", async () => {

@@ -29,7 +29,7 @@ export function useCardActions(wiring: Wiring) {
   const open = ({ orderNumber }: RestaurantOrder) => {
     // The kitchen's own copy of the order stands beside the list, also without a connection.
     if (isTablet) onSelect(orderNumber);
-    else if (kitchen.online) router.push(orderHref(orderNumber));
+    else if (kitchen.online) router.navigate(orderHref(orderNumber));
     else {
       toast.show({
         tone: "warning",

@@ -44,13 +44,13 @@ export function HubBlocks({ hub, isWide, isBusy, onEdit, onChangeBanner }: HubBl
         <ContactCard hub={hub} onEdit={onEdit} />
       </View>
       <View style={half}>
-        <HoursCard hub={hub} onPress={() => router.push(routes.hours)} />
+        <HoursCard hub={hub} onPress={() => router.navigate(routes.hours)} />
       </View>
       <View style={half}>
         <DeliveryCard hub={hub} onPress={() => onEdit("delivery")} />
       </View>
       <View style={half}>
-        <ActiveStaff staff={hub.staff} onPress={() => router.push(routes.team)} />
+        <ActiveStaff staff={hub.staff} onPress={() => router.navigate(routes.team)} />
       </View>
       <LinkGroups isWide={isWide} groupStyle={half} />
     </View>

@@ -43,7 +43,7 @@ function SettingsLinkGroup({ links }: { links: typeof LINKS }) {
           key={address}
           label={t(label)}
           divided={index > 0}
-          onPress={() => router.push(address)}
+          onPress={() => router.navigate(address)}
         />
       ))}
     </SettingsCard>
