@@ -1,6 +1,6 @@
 import { SuiteGlyph, SuiteListRow, SuiteSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
-import type { ReactNode } from "react";
-import { View, type ViewStyle } from "react-native";
+import { View } from "react-native";
+import { InColumns } from "@/kit/in-columns";
 import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { BranchChoice } from "./branch-choices";
@@ -8,61 +8,51 @@ import type { BranchChoice } from "./branch-choices";
 type BranchListProps = {
   branches: BranchChoice[];
   highlightedId: number | undefined;
-  hasTwoColumns: boolean;
   disabled: boolean;
   onSelect: (branch: BranchChoice) => void;
 };
 
 export function BranchList(props: BranchListProps) {
-  const { branches, highlightedId, hasTwoColumns, disabled, onSelect } = props;
+  const { branches, highlightedId, disabled, onSelect } = props;
   const { t } = useTranslation();
-  const { space } = useSuiteTheme();
+  const rows = branches.map((branch) => {
+    const { id, name, address } = branch;
+    const isHighlighted = id === highlightedId;
+    return (
+      <SuiteListRow
+        key={id}
+        title={name}
+        subtitle={address}
+        leading={<BranchTile isHighlighted={isHighlighted} />}
+        selected={isHighlighted}
+        disabled={disabled}
+        accessibilityRole="radio"
+        accessibilityLabel={
+          isHighlighted
+            ? t("suite.restaurant.branch.selectedA11y", { name })
+            : t("suite.restaurant.branch.selectA11y", { name })
+        }
+        accessibilityHint={address || undefined}
+        onPress={() => onSelect(branch)}
+      />
+    );
+  });
   return (
-    <View
-      accessibilityRole="radiogroup"
-      accessibilityLabel={t("suite.restaurant.branch.title")}
-      style={[{ gap: space[12] }, hasTwoColumns && inColumns]}
-    >
-      {branches.map((branch) => {
-        const { id, name, address } = branch;
-        const isHighlighted = id === highlightedId;
-        return (
-          <View key={id} style={hasTwoColumns && column}>
-            <SuiteListRow
-              title={name}
-              subtitle={address}
-              leading={<BranchTile isHighlighted={isHighlighted} />}
-              selected={isHighlighted}
-              disabled={disabled}
-              accessibilityRole="radio"
-              accessibilityLabel={
-                isHighlighted
-                  ? t("suite.restaurant.branch.selectedA11y", { name })
-                  : t("suite.restaurant.branch.selectA11y", { name })
-              }
-              accessibilityHint={address || undefined}
-              onPress={() => onSelect(branch)}
-            />
-          </View>
-        );
-      })}
-      {/* Without it the last of an odd number would take both columns. */}
-      {hasTwoColumns && branches.length % 2 === 1 && <View style={column} />}
+    <View accessibilityRole="radiogroup" accessibilityLabel={t("suite.restaurant.branch.title")}>
+      {rows.length > 1 ? <InColumns gap={12}>{rows}</InColumns> : rows}
     </View>
   );
 }
 
-export function BranchListPlaceholder({ hasTwoColumns }: { hasTwoColumns: boolean }) {
-  const { radius, space } = useSuiteTheme();
-  const bone: ReactNode = (
-    <View style={hasTwoColumns && column}>
-      <SuiteSkeleton tone="strong" height={96} radius={radius.xl} />
-    </View>
-  );
+export function BranchListPlaceholder() {
+  const { radius } = useSuiteTheme();
+  const bone = <SuiteSkeleton tone="strong" height={96} radius={radius.xl} />;
   return (
-    <LoadingGroup style={[{ gap: space[12] }, hasTwoColumns && inColumns]}>
-      {bone}
-      {bone}
+    <LoadingGroup>
+      <InColumns gap={12}>
+        {bone}
+        {bone}
+      </InColumns>
     </LoadingGroup>
   );
 }
@@ -87,6 +77,3 @@ function BranchTile({ isHighlighted }: { isHighlighted: boolean }) {
     </View>
   );
 }
-
-const inColumns: ViewStyle = { flexDirection: "row", flexWrap: "wrap" };
-const column: ViewStyle = { flexBasis: "47%", flexGrow: 1 };

@@ -53,7 +53,6 @@ export function BranchScreen() {
   };
 
   const isWide = fitsTwoColumns(layout);
-  const hasTwoColumns = isWide && branches.length > 1;
   const error = read.error ? messageFromApiError(read.error, t) : undefined;
   return (
     <SuiteScreen
@@ -85,12 +84,11 @@ export function BranchScreen() {
         <BranchList
           branches={branches}
           highlightedId={choice.isBusy ? chosen?.id : selected?.id}
-          hasTwoColumns={hasTwoColumns}
           disabled={choice.isBusy}
           onSelect={select}
         />
       )}
-      {!error && !read.data && <BranchListPlaceholder hasTwoColumns={isWide} />}
+      {!error && !read.data && <BranchListPlaceholder />}
       {!error && read.data?.length === 0 && (
         <SuiteEmptyState
           icon={<SuiteEmptyGlyph name="pin" />}
