@@ -48,7 +48,7 @@ function HoursPage() {
         onBack={() => popTo(router, routes.settings)}
         trailing={hub?.hoursReady && <OpenPill isOpen={hub.storeOpen} />}
       />
-      {running === "opening" && week.length === 0 && <WeekSkeleton />}
+      {!hub && !hours.message && <WeekSkeleton />}
       {hours.message && (
         <LoadError
           title={hours.message}

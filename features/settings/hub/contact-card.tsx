@@ -49,7 +49,7 @@ function ContactRow({ icon, value, label, onEdit }: ContactRowProps) {
         variant="caption"
         tone={value ? "ink" : "inkSubtle"}
         numberOfLines={2}
-        style={{ flex: 1 }}
+        style={{ flex: 1, minWidth: 0 }}
       >
         {value || t("suite.restaurant.settings.dash")}
       </SuiteText>

@@ -35,7 +35,7 @@ function HubPage() {
       refreshing={running === "pulling"}
       onRefresh={hub.refresh}
     >
-      {running === "opening" && !record && <HubSkeleton />}
+      {!record && !message && <HubSkeleton />}
       {message && (
         <LoadError
           title={message}

@@ -21,7 +21,7 @@ export function NameBlock({ hub, onEdit }: NameBlockProps) {
           accessibilityRole="header"
           aria-level={1}
           numberOfLines={2}
-          style={{ flexShrink: 1 }}
+          style={{ flexShrink: 1, minWidth: 0 }}
         >
           {hub.name || t("suite.restaurant.settings.untitled")}
         </SuiteText>

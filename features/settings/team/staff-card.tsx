@@ -24,7 +24,10 @@ export function StaffCard({ member, roleLabel, statusLabel, onMore }: StaffCardP
           <View
             style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[8] }}
           >
-            <SuiteText numberOfLines={2} style={{ flexShrink: 1, fontFamily: fonts.bodyBold }}>
+            <SuiteText
+              numberOfLines={2}
+              style={{ flexShrink: 1, minWidth: 0, fontFamily: fonts.bodyBold }}
+            >
               {name}
             </SuiteText>
             <SuiteBadge label={roleLabel} tone={owner ? "primary" : "neutral"} />
