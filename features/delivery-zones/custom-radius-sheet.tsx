@@ -35,7 +35,8 @@ export function CustomRadiusSheet({ visible, branch, onApply, onClose }: CustomR
   const min = displayDistance(CORE_OUTER_KM, unit);
   const max = displayDistance(MAX_DELIVERY_RADIUS_KM, unit);
   const apply = () => {
-    const distance = Number(text);
+    // Some phones' number pads have a comma in place of the point.
+    const distance = Number(text.replace(",", "."));
     if (distance >= min && distance <= max) {
       const km = unit === "mi" ? distance / KM_TO_MILES : distance;
       onApply({ deliveryRadiusKm: applyCustomOuter(km) });

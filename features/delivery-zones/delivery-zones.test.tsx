@@ -82,7 +82,7 @@ test("a refused save keeps the edit, a read meanwhile too, and leaving asks firs
   await fill("Outer radius (mi)", "31.2");
   await press("Use this radius");
   await screen.findByText("Enter a radius from 1.9 to 31.1 mi.");
-  await fill("Outer radius (mi)", "31.1");
+  await fill("Outer radius (mi)", "31,1");
   await press("Use this radius");
   await screen.findByText("3.1-31.1 mi");
 
