@@ -1,8 +1,9 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
+import { advisingLastAdmin } from "@/features/settings/explained-failures";
 import { shareFile } from "@/kit/share-file";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
-import { api, messageFromApiError } from "@/lib/api";
+import { api } from "@/lib/api";
 import { logoutStaff } from "@/lib/auth";
 import { useTranslation } from "@/lib/i18n";
 
@@ -39,16 +40,12 @@ export function useAccountActions() {
 
   const deleteAccount = async () => {
     try {
-      await api.deleteStaffAccountData();
+      const advice = t("suite.restaurant.account.lastAdminDeleteError");
+      await advisingLastAdmin(api.deleteStaffAccountData(), advice, t);
       await logoutStaff();
     } catch (error) {
-      const message = messageFromApiError(error, t);
-      const isLastAdmin = message.toLowerCase().includes("last restaurant admin");
-      toast.show({
-        tone: "danger",
-        title: isLastAdmin ? t("suite.restaurant.account.lastAdminDeleteError") : message,
-      });
       ask(null);
+      throw error;
     }
   };
 

@@ -5,8 +5,8 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { DEFAULT_PREP_MINUTES } from "@/lib/order-model";
+import { namingMissingName } from "../explained-failures";
 import { type SettingsHub, saveAutoAccept } from "../model";
-import { namingMissingName } from "../naming-missing-name";
 import { autoPauseOf, type Hours } from "./use-hours";
 
 type AutomationCardsProps = { hours: Hours; cardStyle: ViewStyle };

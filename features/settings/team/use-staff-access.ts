@@ -1,8 +1,9 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
 import type { useOneAtATime } from "@/kit/use-one-at-a-time";
-import { api, messageFromApiError } from "@/lib/api";
+import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
+import { advisingLastAdmin } from "../explained-failures";
 import type { StaffMember } from "../staff-rows";
 import type { Team } from "./use-team";
 
@@ -20,15 +21,8 @@ export function useStaffAccess(team: Team, { isBusy, run }: ReturnType<typeof us
   const [member, setMember] = useState<StaffMember>();
   const isSuspended = member?.status === "SUSPENDED";
 
-  /** The platform's refusal to leave a restaurant without an admin says nothing of the way out. */
-  const explained = async (call: Promise<unknown>) => {
-    try {
-      await call;
-    } catch (error) {
-      const isLastAdmin = /last restaurant admin/i.test(messageFromApiError(error, t));
-      throw isLastAdmin ? new Error(t("suite.restaurant.settings.lastAdminRemoveError")) : error;
-    }
-  };
+  const explained = (call: Promise<unknown>) =>
+    advisingLastAdmin(call, t("suite.restaurant.settings.lastAdminRemoveError"), t);
 
   const act = (work: (id: number) => Promise<void>) => {
     if (!member) return;
