@@ -1,6 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, configure, screen, userEvent } from "@testing-library/react-native";
 import { renderRouter } from "expo-router/testing-library";
+import { AppState } from "react-native";
 import { createPlatform, type PlatformOptions } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { platformSocket } from "@/dev/platform/platform-socket";
@@ -100,6 +101,16 @@ export async function openApp(
 
     /** Lets time pass, for the app and for the platform. */
     wait: (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms)),
+
+    /** Staff look at another app, and come back. */
+    comeBack: async () => {
+      for (const state of ["background", "active"] as const) {
+        const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+        await act(async () => {
+          for (const [, listener] of listeners) listener(state);
+        });
+      }
+    },
 
     /** What was sent to the platform by such a call, the oldest first. */
     sent: (method: string, path: string) =>

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { router } from "expo-router";
-import { AppState, Linking } from "react-native";
+import { Linking } from "react-native";
 import { type OpenAppOptions, openApp } from "@/dev/test/open-app";
 
 const browser = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
@@ -91,11 +91,7 @@ test("without an account the button leads to the provider, and the way back show
     detailsSubmitted: true,
     payoutsEnabled: true,
   };
-  for (const state of ["background", "active"] as const) {
-    await act(async () => {
-      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
-    });
-  }
+  await app.comeBack();
   await screen.findByText("Connected");
 });
 

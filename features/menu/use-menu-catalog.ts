@@ -1,3 +1,4 @@
+import { useSuiteAppActive } from "@tamzo/suite-ui";
 import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent } from "react";
 import { useNewestRead } from "@/kit/use-newest-read";
@@ -20,12 +21,14 @@ export function useMenuCatalog() {
   const { data, running, load: read, change } = useNewestRead<Held, LoadMode>();
   const load = (mode: LoadMode = "initial") => read(mode, readMenu);
 
+  // A phone that was put away comes back to a menu that sold on meanwhile.
   const isFocused = useIsFocused();
+  const isInFront = useSuiteAppActive() && isFocused;
   const isSignedIn = useSessionStore((store) => store.hydrated && store.session !== null);
   const refresh = useEffectEvent(() => load("refresh"));
   useEffect(() => {
-    if (isFocused && isSignedIn) void refresh();
-  }, [isFocused, isSignedIn]);
+    if (isInFront && isSignedIn) void refresh();
+  }, [isInFront, isSignedIn]);
 
   const changeItems = (next: (items: MenuItem[]) => MenuItem[]) =>
     change((held) => ({

@@ -61,6 +61,17 @@ test("a count that is back at its old number is no change, and staff leave unask
   await screen.findByText("Showing 30 dishes");
 });
 
+test("staff who come back from another app count on from what is left by now", async () => {
+  const { comeBack, dish, wait } = await openStock();
+  await screen.findByText(/^3 dishes are low/);
+  for (const name of ["Crispy squid", "Lamb flatbread"]) {
+    Object.assign(dish(name) ?? {}, { stockCount: 2 });
+  }
+  await wait(1000);
+  await comeBack();
+  await screen.findByText(/^5 dishes are low/);
+});
+
 const item = (stockCount: number) =>
   parseMenuItem({ id: 1, stockCount }, "") as NonNullable<ReturnType<typeof parseMenuItem>>;
 
