@@ -2,6 +2,7 @@ import type { JsonObject } from "@tamzo/api-client";
 import {
   asId,
   asNumber,
+  asText,
   localizedName,
   type MenuModifierGroup,
   minorToMajor,
@@ -57,7 +58,7 @@ export const newDishValues: HeldValues = {
   currency: null,
 };
 
-const textOf = (value: unknown) => (value === undefined || value === null ? "" : String(value));
+const textOf = (value: unknown) => asText(value) ?? "";
 
 export const heldValuesOf = (item: JsonObject): HeldValues => ({
   sku: textOf(item.sku),

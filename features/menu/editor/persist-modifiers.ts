@@ -1,7 +1,13 @@
-import { asJsonObject, type JsonObject } from "@tamzo/api-client";
+import type { JsonObject } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
-import { asId, type MenuModifier, type MenuModifierGroup, parseModifierGroups } from "../model";
+import {
+  asId,
+  type MenuModifier,
+  type MenuModifierGroup,
+  parseModifierGroups,
+  rowsOf,
+} from "../model";
 import { type GroupToWrite, mergeOptionGroups } from "./merge-option-groups";
 
 /** A dish's option groups as the platform has them when a save begins. */
@@ -14,13 +20,11 @@ export type ServerGroups = {
 export const noServerGroups: ServerGroups = { groups: [], switchedOff: new Set() };
 
 export function readServerGroups(answer: JsonObject[]): ServerGroups {
-  const choices = answer.flatMap((group) =>
-    Array.isArray(group?.modifiers) ? group.modifiers.map(asJsonObject) : [],
-  );
+  const choices = rowsOf(answer).flatMap((group) => rowsOf(group.modifiers));
   return {
     groups: parseModifierGroups(answer),
     switchedOff: new Set(
-      choices.filter((choice) => choice?.active === false).map((choice) => asId(choice?.id)),
+      choices.filter(({ active }) => active === false).map(({ id }) => asId(id)),
     ),
   };
 }

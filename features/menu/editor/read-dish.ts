@@ -2,8 +2,7 @@ import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { resolveBranchCurrency } from "@/lib/branch/branch-currency";
 import { hydrateMarketMoney } from "@/lib/branch/market";
-import { asId, localizedName, parseModifierGroups } from "../model";
-import { rowsOf } from "../model/menu-section";
+import { asId, localizedName, parseModifierGroups, rowsOf } from "../model";
 import {
   blankDraft,
   draftOf,

@@ -1,5 +1,9 @@
-import { asJsonObject, parseJson } from "@tamzo/api-client";
+import { asJsonObject, type JsonObject, parseJson } from "@tamzo/api-client";
 import { ALLERGEN_IDS } from "./vocabulary";
+
+/** The objects of a list; nothing for what is no list. */
+export const rowsOf = (value: unknown): JsonObject[] =>
+  Array.isArray(value) ? value.map(asJsonObject).filter((row) => row !== undefined) : [];
 
 /** The catalogue writes numbers as such or as texts. Null for what is none. */
 export function asNumber(value: unknown): number | null {

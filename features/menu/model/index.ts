@@ -5,7 +5,15 @@ export {
   LOW_STOCK_THRESHOLD,
   parseUnavailableUntil,
 } from "./availability";
-export { asId, asNumber, localizedName, parseAllergens, parseDietaryTags } from "./fields";
+export {
+  asId,
+  asNumber,
+  asText,
+  localizedName,
+  parseAllergens,
+  parseDietaryTags,
+  rowsOf,
+} from "./fields";
 export { type MenuItem, parseMenuItem } from "./menu-item";
 export {
   featuredSection,

@@ -1,5 +1,4 @@
-import { asJsonObject, type JsonObject } from "@tamzo/api-client";
-import { asId, asNumber } from "./fields";
+import { asId, asNumber, rowsOf } from "./fields";
 import { type MenuItem, nameOf, parseMenuItem } from "./menu-item";
 import { byName } from "./sorting";
 
@@ -11,10 +10,6 @@ export type MenuSection = {
   active: boolean;
   items: MenuItem[];
 };
-
-/** The objects of a list; nothing for what is no list. */
-export const rowsOf = (value: unknown): JsonObject[] =>
-  Array.isArray(value) ? value.map(asJsonObject).filter((row) => row !== undefined) : [];
 
 export const parseMenuSections = (answer: unknown): MenuSection[] =>
   rowsOf(answer).map((record) => {

@@ -1,6 +1,5 @@
 import type { JsonObject } from "@tamzo/api-client";
-import { asId, asNumber, localizedName } from "./fields";
-import { rowsOf } from "./menu-section";
+import { asId, asNumber, localizedName, rowsOf } from "./fields";
 
 /** A choice inside an option group, and what it adds to the dish's price. */
 export type MenuModifier = { id: number | null; name: string; priceDeltaPence: number };
