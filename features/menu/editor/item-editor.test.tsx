@@ -141,6 +141,21 @@ test("a new dish whose options fail is opened again with what the platform has",
   await screen.findByText("Size (Required, choose 1)");
 });
 
+test("a new dish whose answer got lost is saved again, and stands on the menu once", async () => {
+  const { press, fill, control, dish, menu } = await openEditor();
+  await fill("Dish name *", "Smoked trout");
+  await fill("Price (GBP) *", "9");
+  await press("Allergen information reviewed", "switch");
+  control.fail({ path: "/menu/items", method: "POST", cut: "after", times: 1 });
+  await press("Save dish");
+  await screen.findByRole("alert");
+  await fill("Price (GBP) *", "9.50");
+  await press("Save dish");
+  await screen.findByText("Saved");
+  expect(dish("Smoked trout").pricePence).toBe(950);
+  expect(menu.items.filter(({ name }) => name === "Smoked trout")).toHaveLength(1);
+});
+
 test("options that can't be read are left alone, and reading them again keeps what is typed", async () => {
   const { press, fill, control, menu, dish } = await openEditor("Chicken wrap", (app) =>
     app.control.fail({ path: "/modifier-groups", status: 409 }),

@@ -1,5 +1,5 @@
 import { api } from "@/lib/api";
-import { asId } from "../model";
+import { asId, rowsOf } from "../model";
 import { itemBody } from "./item-body";
 import { draftOf, type HeldValues, heldValuesOf, type ItemDraft } from "./item-draft";
 import { type ItemFieldErrors, itemFieldErrors } from "./item-field-errors";
@@ -25,8 +25,16 @@ export type SaveOutcome =
   /** Nothing was written: with what a colleague changed meanwhile, the dish makes no sense. */
   | { kind: "toReview"; draft: ItemDraft; errors: ItemFieldErrors };
 
-export async function createDish({ draft, held }: Dish): Promise<SaveOutcome> {
-  const id = asId((await api.createMenuItem(itemBody(draft, held)))?.id);
+export async function createDish(
+  { draft, held }: Dish,
+  isFirstAttempt: boolean,
+): Promise<SaveOutcome> {
+  const body = itemBody(draft, held);
+  // An earlier attempt may have got through, and only its answer been lost.
+  const knownId = isFirstAttempt ? null : await findDish(held.sku);
+  const saved =
+    knownId === null ? await api.createMenuItem(body) : await api.updateMenuItem(knownId, body);
+  const id = knownId ?? asId(saved?.id);
   if (id === null) {
     if (draft.groups.length > 0) throw optionSaveFailed();
     return { kind: "saved" };
@@ -38,6 +46,9 @@ export async function createDish({ draft, held }: Dish): Promise<SaveOutcome> {
     return { kind: "partlyCreated", itemId: id };
   }
 }
+
+const findDish = async (sku: string) =>
+  asId(rowsOf(await api.listMenuItems()).find((item) => item.sku === sku)?.id);
 
 /** Nothing is written before the platform's newest version of the dish has been read. */
 export async function updateDish(

@@ -46,7 +46,9 @@ export function useDishTasks(
     noteSent(draft);
     const dish = { draft, held: { ...form.held, sku, currency }, canEditOptions };
     const outcome =
-      itemId === null ? await createDish(dish) : await updateDish(itemId, dish, [loaded, ...sent]);
+      itemId === null
+        ? await createDish(dish, sent.length === 0)
+        : await updateDish(itemId, dish, [loaded, ...sent]);
     if (outcome.kind === "toReview") {
       edit(outcome.draft);
       accepts(outcome.draft, outcome.errors);

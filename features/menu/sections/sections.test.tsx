@@ -29,6 +29,18 @@ test("a section gets a name of its own", async () => {
   expect(inOrder().at(-1)).toBe("Breakfast");
 });
 
+test("a new section whose answer got lost is saved again, and stands on the menu once", async () => {
+  const { press, fill, control, inOrder } = await openSections();
+  await press("Add category");
+  await fill("Category name", "Breakfast");
+  control.fail({ path: "/menu/sections", method: "POST", cut: "after", times: 1 });
+  await press("Save");
+  await screen.findByRole("alert");
+  await press("Save");
+  await screen.findByText("Saved");
+  expect(inOrder().filter((name) => name === "Breakfast")).toHaveLength(1);
+});
+
 test("moving a section keeps what a colleague changed", async () => {
   const { wait, menu, inOrder } = await openSections();
   const sides = menu.sections.find(({ name }) => (name as { en: string }).en === "Sides");

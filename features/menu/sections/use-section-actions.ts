@@ -5,6 +5,7 @@ import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { type MenuSection, parseMenuSections } from "../model";
 import type { EditableSection, MenuCatalog } from "../use-menu-catalog";
+import { isCalled } from "./use-section-sheet";
 
 /** What staff do to sections, one thing at a time. The screen changes once the platform has. */
 export function useSectionActions({ editableSections: sections, load }: MenuCatalog) {
@@ -39,8 +40,12 @@ export function useSectionActions({ editableSections: sections, load }: MenuCata
     /** Without a section, it adds one. */
     saveSection: (section: EditableSection | null, name: string, onSaved: () => void) =>
       start("save", async () => {
-        if (section) await write(await readSections(), section, { name });
-        else await api.createMenuSection({ name, sortOrder: sections.length, active: true });
+        const newest = await readSections();
+        if (section) await write(newest, section, { name });
+        // An earlier attempt may have got through, and only its answer been lost.
+        else if (!newest.some((other) => isCalled(other, name))) {
+          await api.createMenuSection({ name, sortOrder: sections.length, active: true });
+        }
         onSaved();
         succeed(t("suite.restaurant.menu.saved"));
         await load("refresh");

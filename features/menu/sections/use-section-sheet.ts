@@ -1,8 +1,13 @@
 import { useState } from "react";
 import type { MessageKey } from "@/lib/i18n";
+import type { MenuSection } from "../model";
 import type { EditableSection } from "../use-menu-catalog";
 
 type Sheet = { section: EditableSection | null; name: string; error?: MessageKey };
+
+/** Customers would take two such sections for the same one. */
+export const isCalled = (section: MenuSection, name: string) =>
+  section.name.trim().toLocaleLowerCase() === name.trim().toLocaleLowerCase();
 
 export type SectionSheetState = ReturnType<typeof useSectionSheet>;
 
@@ -31,11 +36,7 @@ export function useSectionSheet(
     save: () => {
       if (!sheet) return;
       const { section } = sheet;
-      const isTaken = sections.some(
-        (other) =>
-          other.id !== section?.id &&
-          other.name.trim().toLocaleLowerCase() === name.toLocaleLowerCase(),
-      );
+      const isTaken = sections.some((other) => other.id !== section?.id && isCalled(other, name));
       if (!name) setSheet({ ...sheet, error: "suite.restaurant.menu.needSectionName" });
       else if (isTaken) setSheet({ ...sheet, error: "suite.restaurant.menu.duplicateSectionName" });
       else onSave(section, name, close);
