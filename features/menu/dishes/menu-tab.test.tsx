@@ -105,6 +105,18 @@ test("staff find, sort and delete dishes", async () => {
   expect(screen.queryByText("Still water")).toBeNull();
 });
 
+test("a dish is gone at the second press, when only the first one's answer got lost", async () => {
+  const { press, control } = await openMenu();
+  const row = screen.getByRole("button", { name: "Still water. Edit" });
+  await fireEvent(row, "accessibilityAction", { nativeEvent: { actionName: "delete" } });
+  control.fail({ path: "/menu/items/", method: "DELETE", cut: "after", times: 1 });
+  await press("Delete");
+  await screen.findByRole("alert");
+  await press("Delete");
+  await screen.findByText("Removed");
+  expect(screen.queryByText("Still water")).toBeNull();
+});
+
 test("another branch's menu starts over", async () => {
   const { press, control } = await openMenu();
   control.fail({ path: "/sections/full", status: 503 });

@@ -5,6 +5,7 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { isLiveStaffSession } from "@/lib/live";
+import { deleted } from "../deleted";
 import { isItemAvailable, type MenuItem } from "../model";
 import type { MenuCatalog } from "../use-menu-catalog";
 
@@ -56,7 +57,7 @@ export function useDishActions({ patchItems, removeItems, load }: MenuCatalog) {
       if (question?.kind !== "delete") return;
       const { id } = question.item;
       run(async () => {
-        await api.deleteMenuItem(id);
+        await deleted(api.deleteMenuItem(id));
         removeItems([id]);
         setQuestion(null);
         toast.show({ tone: "success", title: t("suite.restaurant.menu.deleted") });

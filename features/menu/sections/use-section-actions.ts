@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
+import { deleted } from "../deleted";
 import { type MenuSection, parseMenuSections } from "../model";
 import type { EditableSection, MenuCatalog } from "../use-menu-catalog";
 import { isCalled } from "./use-section-sheet";
@@ -67,7 +68,7 @@ export function useSectionActions({ editableSections: sections, load }: MenuCata
 
     confirmDelete: ({ id }: EditableSection, onDeleted: () => void) =>
       start("other", async () => {
-        await api.deleteMenuSection(id);
+        await deleted(api.deleteMenuSection(id));
         onDeleted();
         succeed(t("suite.restaurant.menu.deleted"));
         await load("refresh");
