@@ -6,15 +6,30 @@ import { routes } from "@/navigation/routes";
 
 const [HOUR, DAY] = [3_600_000, 24 * 3_600_000];
 
+const review = {
+  id: 1,
+  sku: "WRAP",
+  rating: 4,
+  body: "Good.",
+  orderNumber: "TZ-1",
+  buyerDisplayName: "Ana",
+  itemName: "Falafel wrap",
+  foodQuality: 8,
+  deliverySpeed: 8,
+  packaging: 8,
+};
+
 const shows = (text: string | RegExp) => screen.findByText(text);
 const revenue = (amount: string) =>
   screen.findByRole("summary", { name: new RegExp(`^Total Revenue, ${amount}`) });
 
-/** One sale at each of two branches. */
+/** One sale at each of two branches, and one review. */
 const openInsights = () =>
   openApp(routes.analytics, "owner", {
     before(control) {
-      const [first, second] = control.restaurant().branches;
+      const { branches, reviews } = control.restaurant();
+      const [first, second] = branches;
+      reviews.push({ ...review, createdAt: new Date().toISOString() });
       control.placeOrder({ status: "DELIVERED", branchId: first?.id, foodAmount: 1100 });
       control.placeOrder({ status: "DELIVERED", branchId: second?.id, foodAmount: 2200 });
     },
@@ -47,6 +62,17 @@ test("figures stay on the screen, under a word of warning, while others can't be
   await app.press("Try again");
   await act(async () => {});
   expect(screen.queryByText("Not today.")).toBeNull();
+});
+
+test("the rating is of the same days as the sales, or unknown", async () => {
+  const app = await openInsights();
+  const rating = (text: string) =>
+    screen.findByRole("summary", { name: new RegExp(`^Rating, ${text}$`) });
+  await rating("4.0 ★, 1 review");
+  app.control.fail({ path: "/restaurant/reviews?", status: 500 });
+  await app.press("Today", "tab");
+  await shows("1 Days Total: £11");
+  await rating("—");
 });
 
 test("on a tablet that runs for days, today is today again when staff come back", async () => {

@@ -4,6 +4,7 @@ import { answerOf } from "@/lib/api/settled-read";
 import { mergeDashboardWithOrders } from "@/lib/sales/dashboard-from-orders";
 import { asFinite } from "@/lib/sales/metrics";
 import { previousRange } from "@/lib/sales/report-range";
+import { isSameValue } from "@/lib/same-value";
 import { completedOrdersThrough } from "./completed-orders";
 import { MOST_REVIEWS, type ReviewFigures, reviewFigures } from "./review-figures";
 import type { ChosenDays } from "./use-range";
@@ -21,7 +22,10 @@ export type Insights = {
 
 type Owner = { tenantId: string; branchId?: number };
 
-/** Gives how the figures of a range follow from what is held: what can't be read stays. */
+/**
+ * Gives how the figures of some days follow from what is held: without a dashboard all of it stays,
+ * and reviews that can't be read stay for the same days.
+ */
 export async function readInsights({ tenantId, branchId }: Owner, days: ChosenDays) {
   const { from, to } = days.range;
   const before = previousRange(from, to);
@@ -32,19 +36,20 @@ export async function readInsights({ tenantId, branchId }: Owner, days: ChosenDa
     api.listRestaurantReviews("all", { limit: MOST_REVIEWS }),
     completedOrdersThrough(tenantId, branchId, before.from),
   ]);
-  const orders = answerOf(completed) ?? [];
-  const sales: Insights =
-    dashboard.status === "rejected"
-      ? { error: dashboard.reason }
-      : {
-          days,
-          dashboard: mergeDashboardWithOrders(dashboard.value, orders, from, to),
-          previous: mergeDashboardWithOrders(answerOf(previous), orders, before.from, before.to),
-          error: undefined,
-        };
-  if (reviews.status === "fulfilled") {
-    const total = asFinite(answerOf(brand)?.reviewCount);
-    sales.reviews = reviewFigures(reviews.value, total, days.range);
+  if (dashboard.status === "rejected") {
+    return (held: Insights = {}): Insights => ({ ...held, error: dashboard.reason });
   }
-  return (held: Insights = {}): Insights => ({ ...held, ...sales });
+  const orders = answerOf(completed) ?? [];
+  const sales = {
+    days,
+    dashboard: mergeDashboardWithOrders(dashboard.value, orders, from, to),
+    previous: mergeDashboardWithOrders(answerOf(previous), orders, before.from, before.to),
+  };
+  const written = answerOf(reviews);
+  const total = asFinite(answerOf(brand)?.reviewCount);
+  const guests = written && reviewFigures(written, total, days.range);
+  return (held: Insights = {}): Insights => {
+    const isOfSameDays = isSameValue(held.days?.range, days.range);
+    return { ...sales, reviews: guests ?? (isOfSameDays ? held.reviews : undefined) };
+  };
 }
