@@ -1,4 +1,7 @@
-import { render, screen, userEvent } from "@testing-library/react-native";
+import { render, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { exampleOrder } from "@/dev/test/example-order";
+import type { KitchenState } from "@/lib/kitchen";
+import { DecisionSheets } from "./decision-sheets";
 import { PrepAcceptSheet, type PrepAcceptSheetProps } from "./prep-accept-sheet";
 import { RejectSheet } from "./reject-sheet";
 
@@ -37,4 +40,20 @@ test("the decline sheet remembers the last reason and tells the platform its own
   expect(onConfirm).toHaveBeenCalledWith("Item out of stock");
   await screen.rerender(sheet(true, true));
   for (const radio of screen.getAllByRole("radio")) expect(radio).toBeDisabled();
+});
+
+test("the question about an order is gone once somebody else has settled it", async () => {
+  const order = exampleOrder();
+  const sheets = (incoming: (typeof order)[]) => (
+    <DecisionSheets
+      decision={{ kind: "reject", orderNumber: order.orderNumber }}
+      kitchen={{ incoming, busyOrder: null } as KitchenState}
+      averageMinutes={20}
+      onClose={jest.fn()}
+    />
+  );
+  await render(sheets([order]));
+  expect(screen.getAllByRole("radio")).not.toHaveLength(0);
+  await screen.rerender(sheets([]));
+  await waitFor(() => expect(screen.queryAllByRole("radio")).toHaveLength(0));
 });

@@ -17,6 +17,8 @@ type DecisionSheetsProps = {
 export function DecisionSheets(props: DecisionSheetsProps) {
   const { decision, kitchen, averageMinutes, onClose } = props;
   const busy = decision !== null && decision.orderNumber === kitchen.busyOrder;
+  // A colleague or the customer may have settled the order meanwhile.
+  const isNew = kitchen.incoming.some(({ orderNumber }) => orderNumber === decision?.orderNumber);
 
   const latest = useRef(decision);
   useEffect(() => {
@@ -32,14 +34,14 @@ export function DecisionSheets(props: DecisionSheetsProps) {
   return (
     <>
       <PrepAcceptSheet
-        visible={decision?.kind === "accept"}
+        visible={isNew && decision?.kind === "accept"}
         initialMinutes={averageMinutes}
         busy={busy}
         onClose={onClose}
         onConfirm={(minutes) => void send((order) => kitchen.acceptOrder(order, minutes))}
       />
       <RejectSheet
-        visible={decision?.kind === "reject"}
+        visible={isNew && decision?.kind === "reject"}
         busy={busy}
         onClose={onClose}
         onConfirm={(reason) => void send((order) => kitchen.rejectOrder(order, reason))}
