@@ -9,6 +9,7 @@ import {
 import { useState } from "react";
 import { View } from "react-native";
 import { ConfirmSheet, SectionTitle, SettingsCard } from "@/kit/settings";
+import { useLastGiven } from "@/kit/use-last-given";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { type HolidayRecord, type HolidayRow, parseHolidays, saveHolidays } from "../model";
@@ -23,7 +24,8 @@ export function Holidays({ hours }: { hours: Hours }) {
   const toast = useSuiteToast();
   const locale = useMarketSnapshot((market) => market.locale);
   const [isAdding, setAdding] = useState(false);
-  const [removal, setRemoval] = useState<{ isOpen: boolean; row: HolidayRow }>();
+  const [leaving, setLeaving] = useState<HolidayRow>();
+  const named = useLastGiven(leaving);
   const { hub, isSaving, isBlocked } = hours;
   const isReady = hub?.holidaysReady === true;
   const rows = isReady ? parseHolidays({ holidays: hub.holidayRecords }, locale) : [];
@@ -42,7 +44,7 @@ export function Holidays({ hours }: { hours: Hours }) {
       close();
     });
   };
-  const closeRemoval = () => setRemoval((last) => last && { ...last, isOpen: false });
+  const closeRemoval = () => setLeaving(undefined);
 
   return (
     <View style={{ gap: space[12] }}>
@@ -67,7 +69,7 @@ export function Holidays({ hours }: { hours: Hours }) {
           key={`${at} ${row.id}`}
           row={row}
           disabled={isSaving}
-          onRemove={() => setRemoval({ isOpen: true, row })}
+          onRemove={() => setLeaving(row)}
         />
       ))}
       <SuiteButton
@@ -90,18 +92,18 @@ export function Holidays({ hours }: { hours: Hours }) {
         }
       />
       <ConfirmSheet
-        visible={removal?.isOpen === true}
+        visible={leaving !== undefined}
         destructive
         title={t("suite.restaurant.settings.holidayRemoveTitle")}
-        body={t("suite.restaurant.settings.holidayRemoveBody", { name: removal?.row.title ?? "" })}
+        body={t("suite.restaurant.settings.holidayRemoveBody", { name: named?.title ?? "" })}
         confirmLabel={t("suite.restaurant.settings.holidayRemove")}
         cancelLabel={t("suite.restaurant.settings.cancel")}
         busy={isSaving}
         onClose={closeRemoval}
         onConfirm={() =>
-          removal &&
+          leaving &&
           save(
-            (records) => withoutHoliday(records, removal.row),
+            (records) => withoutHoliday(records, leaving),
             "suite.restaurant.settings.holidayRemoved",
             closeRemoval,
           )

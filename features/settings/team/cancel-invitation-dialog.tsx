@@ -1,14 +1,15 @@
 import { SuiteDialog } from "@tamzo/suite-ui";
+import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
 import type { Invitations } from "./use-invitations";
 
 export function CancelInvitationDialog({ invitations }: { invitations: Invitations }) {
   const { t } = useTranslation();
   const { asked, isBusy, cancel, keep } = invitations;
-  const member = asked?.member;
+  const member = useLastGiven(asked);
   return (
     <SuiteDialog
-      visible={asked?.isOpen === true}
+      visible={asked !== undefined}
       title={t("suite.restaurant.settings.cancelInviteTitle")}
       body={t("suite.restaurant.settings.cancelInviteBody", {
         recipient:

@@ -14,9 +14,9 @@ export function useInvitations(team: Team) {
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
   const [running, setRunning] = useState<string>();
-  /** It stays known while its question fades out. */
-  const [asked, setAsked] = useState<{ isOpen: boolean; member: StaffMember }>();
-  const keep = () => setAsked((last) => last && { ...last, isOpen: false });
+  /** Whose invitation is to be cancelled, if staff say yes. */
+  const [asked, setAsked] = useState<StaffMember>();
+  const keep = () => setAsked(undefined);
 
   return {
     isBusy,
@@ -24,11 +24,11 @@ export function useInvitations(team: Team) {
     running: isBusy ? running : undefined,
 
     asked,
-    askToCancel: (member: StaffMember) => setAsked({ isOpen: true, member }),
+    askToCancel: setAsked,
     keep,
     cancel: () => {
       if (!asked) return;
-      const { id } = asked.member;
+      const { id } = asked;
       run(() => {
         setRunning(`cancel:${id}`);
         return team.write(async () => {
