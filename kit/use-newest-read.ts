@@ -13,15 +13,19 @@ export function useNewestRead<Data extends object, Kind extends string>() {
   const newest = useRef(0);
   const [held, setHeld] = useState<Held<Data, Kind>>({});
 
-  /** Ends with the read, whether its answer still counts or not; it never throws. */
-  async function load(kind: Kind, read: () => Promise<ReadAnswer<Data>>) {
+  /**
+   * Ends with the read, whether its answer still counts or not; it never throws. A long read may
+   * ask whether it is still wanted.
+   */
+  async function load(kind: Kind, read: (isWanted: () => boolean) => Promise<ReadAnswer<Data>>) {
     newest.current += 1;
     const own = newest.current;
+    const isWanted = () => own === newest.current;
     const settle = (next: (data: Data | undefined) => Held<Data, Kind>) => {
-      if (own === newest.current) setHeld(({ data }) => next(data));
+      if (isWanted()) setHeld(({ data }) => next(data));
     };
     settle((data) => ({ data, running: kind }));
-    await read().then(
+    await read(isWanted).then(
       (answer) =>
         settle((data) => ({ data: typeof answer === "function" ? answer(data) : answer })),
       (error: unknown) => settle((data) => ({ data, error })),

@@ -29,11 +29,11 @@ type Options = {
  * in. An answer that comes after the screen was left, or after a newer read, is dropped.
  */
 export function useScreenRead<Data extends object>(
-  read: (kind: ScreenReadKind) => Promise<ReadAnswer<Data>>,
+  read: (kind: ScreenReadKind, isWanted: () => boolean) => Promise<ReadAnswer<Data>>,
   { about, alsoFromOutside = false, onlyOnOpening = false }: Options = {},
 ) {
   const newest = useNewestRead<Data, ScreenReadKind>();
-  const load = (kind: ScreenReadKind) => newest.load(kind, () => read(kind));
+  const load = (kind: ScreenReadKind) => newest.load(kind, (isWanted) => read(kind, isWanted));
 
   const isFocused = useIsFocused() || onlyOnOpening;
   const isActive = useSuiteAppActive() || !alsoFromOutside;

@@ -6,11 +6,12 @@ const PAGE_SIZE = 200;
 const MOST_PAGES = 100;
 const COMPLETED = ["DELIVERED", "COMPLETED", "FULFILLED"];
 
-/** A branch's completed orders, the newest first, back to a day at least. */
+/** A branch's completed orders, the newest first, back to a day at least, while they are wanted. */
 export async function completedOrdersThrough(
   tenantId: string,
   branchId: number | undefined,
   firstDay: string,
+  isWanted = () => true,
 ): Promise<RestaurantOrder[]> {
   // One that completes between two reads moves the rest down: the last of a page comes again.
   const orders = new Map<string, RestaurantOrder>();
@@ -23,6 +24,7 @@ export async function completedOrdersThrough(
     if (items.length === 0 || read >= total || items.some(isBefore(firstDay))) {
       return [...orders.values()];
     }
+    if (!isWanted()) throw new Error("Nobody waits for these orders any more.");
   }
   throw new Error("There are too many completed orders.");
 }

@@ -2,6 +2,7 @@ import { act, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { openApp } from "@/dev/test/open-app";
 import { usePrefsStore } from "@/lib/account/prefs";
+import { api } from "@/lib/api";
 import { routes } from "@/navigation/routes";
 
 const [HOUR, DAY] = [3_600_000, 24 * 3_600_000];
@@ -83,4 +84,20 @@ test("on a tablet that runs for days, today is today again when staff come back"
   jest.setSystemTime(Date.now() + DAY + HOUR);
   await act(async () => router.push(routes.analytics));
   await shows("No sales in this range yet.");
+});
+
+test("once staff have left, no more orders are read for the figures", async () => {
+  const read = jest.spyOn(api, "listOrdersPage");
+  const app = await openApp(routes.analytics, "owner", {
+    before(control) {
+      for (let place = 0; place < 401; place += 1) control.placeOrder({ status: "DELIVERED" });
+      control.fail({ path: "status=DELIVERED", delayMs: 2000 });
+    },
+  });
+  await app.wait(1000);
+  await act(async () => router.push(routes.orders));
+  await app.wait(6000);
+  const pages = read.mock.calls.flatMap(([, , options]) => (options?.status ? options.page : []));
+  expect(new Set(pages)).toEqual(new Set([0]));
+  read.mockRestore();
 });

@@ -26,7 +26,11 @@ type Owner = { tenantId: string; branchId?: number };
  * Gives how the figures of some days follow from what is held: without a dashboard all of it stays,
  * and reviews that can't be read stay for the same days.
  */
-export async function readInsights({ tenantId, branchId }: Owner, days: ChosenDays) {
+export async function readInsights(
+  { tenantId, branchId }: Owner,
+  days: ChosenDays,
+  isWanted: () => boolean,
+) {
   const { from, to } = days.range;
   const before = previousRange(from, to);
   const [dashboard, previous, brand, reviews, completed] = await Promise.allSettled([
@@ -34,7 +38,7 @@ export async function readInsights({ tenantId, branchId }: Owner, days: ChosenDa
     api.getSellerDashboard(tenantId, { ...before, branchId }),
     api.getRestaurantBrand(),
     api.listRestaurantReviews("all", { limit: MOST_REVIEWS }),
-    completedOrdersThrough(tenantId, branchId, before.from),
+    completedOrdersThrough(tenantId, branchId, before.from, isWanted),
   ]);
   if (dashboard.status === "rejected") {
     return (held: Insights = {}): Insights => ({ ...held, error: dashboard.reason });

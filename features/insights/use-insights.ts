@@ -10,10 +10,10 @@ const ASKED: ScreenReadKind[] = ["pulling", "retrying"];
 /** The figures of some days. Those of the days before stay until these have their own. */
 export function useInsights(owner: Parameters<typeof readInsights>[0], chosen: ChosenDays) {
   const { t } = useTranslation();
-  const { data, running, load } = useScreenRead<Insights>(() => readInsights(owner, chosen), {
-    about: aboutOf(chosen),
-    alsoFromOutside: true,
-  });
+  const { data, running, load } = useScreenRead<Insights>(
+    (_kind, isWanted) => readInsights(owner, chosen, isWanted),
+    { about: aboutOf(chosen), alsoFromOutside: true },
+  );
   const isOfChosen = !!data?.days && aboutOf(data.days) === aboutOf(chosen);
   const hasFailed = !running && data?.error !== undefined;
   return {
