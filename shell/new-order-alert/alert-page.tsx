@@ -107,7 +107,7 @@ function IncomingLine({ gap, isRow = false }: { gap: number; isRow?: boolean }) 
       style={[
         centredRow,
         { gap: space[8], paddingBottom: gap },
-        isRow && { justifyContent: "flex-start" },
+        isRow && { justifyContent: "flex-start", paddingBottom: 0 },
       ]}
     >
       <View

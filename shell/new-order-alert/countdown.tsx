@@ -25,7 +25,7 @@ export function Countdown({ order, compact }: { order: RestaurantOrder; compact:
         alignItems: "center",
         gap: space[4],
         paddingHorizontal: space[16],
-        paddingVertical: space[8],
+        paddingVertical: space[compact ? 4 : 8],
         borderRadius: radius.card,
         borderWidth: 1,
         borderColor: colors.warning,
