@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { openApp, signIn } from "./browser.ts";
+import { openApp, press, see, signIn } from "./browser.ts";
 
 test("staff change where the branch delivers and for what fee, with a map to look at", async (t) => {
   const { page, platform, problems, url } = await openApp(t);
@@ -15,13 +15,13 @@ test("staff change where the branch delivers and for what fee, with a map to loo
   const map = page.frameLocator('iframe[title="Delivery Zones"]');
   await map.getByLabel("Delivery Zones").waitFor({ timeout: 60_000 });
 
-  await page.getByRole("button", { name: "Add Custom Zone" }).click();
+  await press(page, "Add Custom Zone");
   await page.getByLabel("Outer radius (mi)").fill("6");
-  await page.getByRole("button", { name: "Use this radius" }).click();
-  await page.getByText("3.1-6 mi").waitFor();
-  await page.getByRole("button", { name: "Edit Global Fees" }).click();
+  await press(page, "Use this radius");
+  await see(page, "3.1-6 mi");
+  await press(page, "Edit Global Fees");
   await page.getByLabel("Base delivery fee").fill("2.49");
-  await page.getByRole("button", { name: "Update fees" }).click();
+  await press(page, "Update fees");
 
   // On another device a colleague pauses the branch and changes its least order.
   Object.assign(branch, {
@@ -29,8 +29,8 @@ test("staff change where the branch delivers and for what fee, with a map to loo
     pausedUntil: "2099-01-01T12:00:00Z",
     minOrderPence: 1500,
   });
-  await page.getByRole("button", { name: "Save Changes" }).click();
-  await page.getByText("Delivery settings saved.").waitFor();
+  await press(page, "Save Changes");
+  await see(page, "Delivery settings saved.");
   const { deliveryZones, ...saved } = branch;
   assert.deepEqual(saved, {
     ...before,
