@@ -1,5 +1,5 @@
 import type { RestaurantBranch } from "@tamzo/api-client";
-import { readJsonObject } from "@/lib/json";
+import { readJsonObject, readNumber } from "@/lib/json";
 
 /** What opening a branch or changing it needs, and what staff are told when it's missing. */
 export class BranchAddressIncompleteError extends Error {
@@ -36,7 +36,7 @@ export function branchRecord(branch: RestaurantBranch, fallbackName: string | un
 }
 
 export function optionalNumber(value: unknown): number | undefined {
-  return value === undefined || value === null ? undefined : Number(value);
+  return value === null ? undefined : readNumber(value);
 }
 
 /** The address in one line; empty when nothing is known of it. */

@@ -76,6 +76,12 @@ describe("loading", () => {
     expect(hub.hours).toHaveLength(7);
   });
 
+  test("a number that is none counts as missing", async () => {
+    const { restaurant } = await appOnPlatform();
+    Object.assign(restaurant.branches[0] ?? {}, { avgPrepMinutes: "soon", minOrderPence: "950" });
+    expect(await loadHub()).toMatchObject({ avgPrepMinutes: undefined, minOrderPence: 950 });
+  });
+
   test("without the profile or without a session there is nothing to show", async () => {
     const { control } = await appOnPlatform();
     control.fail({ status: 403, path: "/merchant/", message: "No profile for you." });

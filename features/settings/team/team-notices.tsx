@@ -10,7 +10,7 @@ export function TeamNotices({ team: { team, running, error, ...reads } }: { team
   const message = error ? messageFromApiError(error, t) : undefined;
   return (
     <>
-      {running === "opening" && !team && <SuiteSkeleton height={88} radius={12} />}
+      {!team && !message && <SuiteSkeleton height={88} radius={12} />}
       {message && (
         <LoadError
           title={message}
