@@ -110,6 +110,8 @@ function DishTexts({ item, unavailableLabel, grid }: MenuItemRowProps) {
             numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={0.7}
+            // A long section name would leave it no room.
+            style={{ flexShrink: 0, maxWidth: "75%" }}
           >
             {moneyLabel(item.pricePence, item.currency, locale)}
           </SuiteText>
@@ -117,7 +119,7 @@ function DishTexts({ item, unavailableLabel, grid }: MenuItemRowProps) {
             variant="caption"
             tone="inkMuted"
             numberOfLines={lineLimit(2)}
-            style={{ flex: 1 }}
+            style={{ flex: 1, minWidth: 0 }}
           >
             {item.sectionName}
           </SuiteText>

@@ -144,7 +144,12 @@ function OptionCard({ group, price, currency, disabled, onEdit, onRemove }: Opti
           <SuiteText tone="inkSecondary" numberOfLines={lineLimit(2)} style={{ flexShrink: 1 }}>
             {choice.name}
           </SuiteText>
-          <SuiteText numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
+          <SuiteText
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+            style={{ flexShrink: 0, maxWidth: "50%" }}
+          >
             {required
               ? moneyLabel(price + choice.priceDeltaPence, currency, locale)
               : signedMoneyLabel(choice.priceDeltaPence, currency, locale)}
