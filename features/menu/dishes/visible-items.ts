@@ -12,22 +12,24 @@ export function visibleItems(
   t: Translate,
 ): MenuItem[] {
   const query = search.trim().toLowerCase();
+  // Looked up once: for each of 500 dishes, a phone would take longer than the next letter.
+  const allergenLabels = ALLERGEN_IDS.map((id) => [id, t(ALLERGEN_LABELS[id])] as const);
+  const ageLabel = t("suite.restaurant.menu.ageRestricted");
+
+  /** All by which a dish can be found: guests ask for what is halal, and for what holds no nuts. */
+  const searchText = (item: MenuItem) => {
+    const { name, sectionName, sku, dietaryTags, allergens, ageRestricted } = item;
+    const labels = allergenLabels.flatMap(([id, label]) => (allergens.includes(id) ? label : []));
+    const age = ageRestricted ? [ageLabel] : [];
+    return [name, sectionName, sku, ...dietaryTags, ...allergens, ...labels, ...age]
+      .join(" ")
+      .toLowerCase();
+  };
+
   const found = items.filter(
     (item) =>
       (filter === "all" || item.sectionId === filter) &&
-      (query === "" || searchText(item, t).includes(query)),
+      (query === "" || searchText(item).includes(query)),
   );
   return sortItems(found, sort);
-}
-
-/** All by which a dish can be found: guests ask for what is halal, and for what holds no nuts. */
-function searchText(item: MenuItem, t: Translate): string {
-  const { name, sectionName, sku, dietaryTags, allergens, ageRestricted } = item;
-  const labels = ALLERGEN_IDS.filter((id) => allergens.includes(id)).map((id) =>
-    t(ALLERGEN_LABELS[id]),
-  );
-  const age = ageRestricted ? [t("suite.restaurant.menu.ageRestricted")] : [];
-  return [name, sectionName, sku, ...dietaryTags, ...allergens, ...labels, ...age]
-    .join(" ")
-    .toLowerCase();
 }
