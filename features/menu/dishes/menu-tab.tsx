@@ -10,10 +10,10 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 import { menuItemHref, routes } from "@/navigation/routes";
+import { DeleteDialog } from "../delete-dialog";
 import { SortGlyph } from "../glyphs";
 import { MenuLoadError } from "../menu-load-error";
 import { useMenuCatalog } from "../use-menu-catalog";
-import { DeleteDishDialog } from "./delete-dish-dialog";
 import { DishList } from "./dish-list";
 import { LoadingDishes, NoDishes } from "./dishes-placeholder";
 import { EightySixSheet } from "./eighty-six-sheet";
@@ -98,8 +98,9 @@ export function MenuTab() {
         onClose={actions.dismiss}
         onConfirm={actions.confirmEightySix}
       />
-      <DeleteDishDialog
-        item={question?.kind === "delete" ? question.item : undefined}
+      <DeleteDialog
+        kind="dish"
+        subject={question?.kind === "delete" ? question.item : undefined}
         busy={isBusy}
         onClose={actions.dismiss}
         onConfirm={actions.confirmDelete}
