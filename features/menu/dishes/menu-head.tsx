@@ -2,7 +2,6 @@ import {
   SuiteCard,
   SuiteEnter,
   SuiteIconButton,
-  SuiteSearchField,
   SuiteText,
   useSuiteLineLimit,
   useSuiteTheme,
@@ -10,6 +9,7 @@ import {
 import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 import { PlusGlyph, SearchGlyph } from "../glyphs";
+import { MenuSearchField } from "../menu-search-field";
 import type { DishChoice } from "./use-dish-choice";
 
 type MenuHeadProps = {
@@ -75,25 +75,5 @@ export function MenuHead({ choice, busy, tight, onAdd }: MenuHeadProps) {
         </View>
       )}
     </SuiteEnter>
-  );
-}
-
-type MenuSearchFieldProps = {
-  value: string;
-  onChangeText: (text: string) => void;
-  editable: boolean;
-};
-
-export function MenuSearchField(props: MenuSearchFieldProps) {
-  const { t } = useTranslation();
-  const { colors } = useSuiteTheme();
-  return (
-    <SuiteSearchField
-      {...props}
-      autoFocus
-      placeholder={t("suite.restaurant.menu.searchPlaceholder")}
-      clearLabel={t("common.clear")}
-      leading={<SearchGlyph color={colors.inkMuted} />}
-    />
   );
 }
