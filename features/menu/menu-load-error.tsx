@@ -1,5 +1,4 @@
-import { SuiteBanner } from "@tamzo/suite-ui";
-import { LoadError } from "@/kit/load-error";
+import { ReadFailure } from "@/kit/load-error";
 import { useTranslation } from "@/lib/i18n";
 import type { MenuCatalog } from "./use-menu-catalog";
 
@@ -12,26 +11,15 @@ type MenuLoadErrorProps = {
 /** Says why the menu could not be read; nothing while it could. */
 export function MenuLoadError({ catalog, hasContent }: MenuLoadErrorProps) {
   const { t } = useTranslation();
-  const { error, load, loading } = catalog;
+  const { error, load, loading, refreshing } = catalog;
   if (!error) return null;
-  const retryLabel = t("suite.restaurant.menu.retry");
-  if (!hasContent) {
-    return (
-      <LoadError
-        title={error}
-        retryLabel={retryLabel}
-        retrying={loading}
-        onRetry={() => void load()}
-      />
-    );
-  }
   return (
-    <SuiteBanner
-      compact
-      tone="warning"
+    <ReadFailure
+      hasContent={hasContent}
       title={error}
-      actionLabel={retryLabel}
-      onAction={() => void load("refresh")}
+      retryLabel={t("suite.restaurant.menu.retry")}
+      retrying={loading || refreshing}
+      onRetry={() => void load(hasContent ? "refresh" : "initial")}
     />
   );
 }

@@ -1,5 +1,4 @@
 import {
-  SuiteBanner,
   SuiteButton,
   SuiteScreen,
   SuiteScreenHeader,
@@ -10,7 +9,7 @@ import {
 import { useRouter } from "expo-router";
 import { useRef } from "react";
 import { Platform, ScrollView, type TextInputInstance, View } from "react-native";
-import { LoadError } from "@/kit/load-error";
+import { ReadFailure } from "@/kit/load-error";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
@@ -50,7 +49,6 @@ export function ItemEditor({ itemId }: { itemId: number | null }) {
   const tasks = useDishTasks(itemId, dish, focusField);
   const { isSaving, isPhotoBusy } = tasks;
   const message = error === undefined ? undefined : messageFromApiError(error, t);
-  const retryLabel = t("suite.restaurant.menu.retry");
 
   return (
     <SuiteScreen keyboard fullBleed padded={false} includeBottomInset={!form}>
@@ -74,33 +72,27 @@ export function ItemEditor({ itemId }: { itemId: number | null }) {
         style={{ pointerEvents: isSaving ? "none" : "auto" }}
         contentContainerStyle={[column, { gap: space[16], paddingBottom: space[24] }]}
       >
-        {form ? (
-          <>
-            {message && (
-              <SuiteBanner
-                compact
-                tone="warning"
-                title={message}
-                actionLabel={retryLabel}
-                onAction={() => void load()}
-              />
-            )}
-            <ItemForm
-              form={form}
-              errors={errors}
-              edit={edit}
-              disabled={isSaving}
-              fields={fields}
-              isPhotoBusy={isPhotoBusy}
-              onPickPhoto={tasks.onPickPhoto}
-              onReload={() => void load()}
-            />
-          </>
-        ) : message ? (
-          <LoadError title={message} retryLabel={retryLabel} onRetry={() => void load()} />
-        ) : (
-          <ItemPlaceholder />
+        {message && (
+          <ReadFailure
+            hasContent={form !== undefined}
+            title={message}
+            retryLabel={t("suite.restaurant.menu.retry")}
+            onRetry={() => void load()}
+          />
         )}
+        {form && (
+          <ItemForm
+            form={form}
+            errors={errors}
+            edit={edit}
+            disabled={isSaving}
+            fields={fields}
+            isPhotoBusy={isPhotoBusy}
+            onPickPhoto={tasks.onPickPhoto}
+            onReload={() => void load()}
+          />
+        )}
+        {!form && !message && <ItemPlaceholder />}
       </ScrollView>
       {form && (
         <SuiteStickyBar
