@@ -1,6 +1,6 @@
 import Svg, { Path } from "react-native-svg";
 
-export type MenuGlyphProps = { color: string; size?: number };
+type MenuGlyphProps = { color: string; size?: number };
 
 /** Small line drawings; the texts beside them, or their buttons, say what they stand for. */
 const glyph =

@@ -16,7 +16,7 @@ import { SwipeRow } from "../swipe-row";
 import { DietaryBadges } from "./dietary-badges";
 import { DishStatus } from "./dish-status";
 
-export type MenuItemRowProps = {
+type MenuItemRowProps = {
   item: MenuItem;
   unavailableLabel: string;
   editLabel: string;

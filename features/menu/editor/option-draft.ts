@@ -62,7 +62,7 @@ export type OptionFault = {
   at: "name" | { row: number; part: "name" | "price" };
 };
 
-export type OptionResult = { group: MenuModifierGroup } | { fault: OptionFault };
+type OptionResult = { group: MenuModifierGroup } | { fault: OptionFault };
 
 /** The group that the sheet describes, to take its place among the dish's other groups. */
 export function readOption(

@@ -1,7 +1,6 @@
 import {
   SuiteBanner,
   SuiteCard,
-  SuiteConfirmDialog,
   SuiteDivider,
   SuitePressable,
   SuiteSectionHeader,
@@ -11,9 +10,9 @@ import {
 } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
-import { useLastGiven } from "@/kit/use-last-given";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
+import { DeleteDialog } from "../delete-dialog";
 import { TrashGlyph } from "../glyphs";
 import { type MenuModifierGroup, majorToMinor, moneyLabel, signedMoneyLabel } from "../model";
 import type { EditorPartProps } from "./item-form";
@@ -30,8 +29,7 @@ export function OptionsCard({ form, edit, disabled, onReload }: OptionsCardProps
   const { draft, held, canEditOptions } = form;
   const { groups } = draft;
   const sheet = useOptionSheet(groups, held.currency, (changed) => edit({ groups: changed }));
-  const [leaving, setLeaving] = useState<MenuModifierGroup>();
-  const named = useLastGiven(leaving);
+  const [toRemove, askToRemove] = useState<MenuModifierGroup>();
   // The heading keeps a distance from what follows it.
   const isEmpty = canEditOptions && groups.length === 0;
   const typedPrice = majorToMinor(draft.price, held.currency);
@@ -61,22 +59,18 @@ export function OptionsCard({ form, edit, disabled, onReload }: OptionsCardProps
             currency={held.currency}
             disabled={disabled}
             onEdit={() => sheet.openGroup(group)}
-            onRemove={() => setLeaving(group)}
+            onRemove={() => askToRemove(group)}
           />
         ))}
       </View>
       <OptionSheet sheet={sheet} disabled={disabled} />
-      <SuiteConfirmDialog
-        destructive
-        visible={leaving !== undefined}
-        title={t("suite.restaurant.menu.removeOptionTitle")}
-        body={t("suite.restaurant.menu.removeOptionBody", { name: named?.name ?? "" })}
-        cancelLabel={t("suite.restaurant.menu.cancel")}
-        confirmLabel={t("suite.restaurant.menu.delete")}
-        onClose={() => setLeaving(undefined)}
+      <DeleteDialog
+        kind="option"
+        subject={toRemove}
+        onClose={() => askToRemove(undefined)}
         onConfirm={() => {
-          edit({ groups: groups.filter(({ localId }) => localId !== leaving?.localId) });
-          setLeaving(undefined);
+          edit({ groups: groups.filter(({ localId }) => localId !== toRemove?.localId) });
+          askToRemove(undefined);
         }}
       />
     </SuiteCard>

@@ -11,7 +11,7 @@ import {
 import { type GroupToWrite, mergeOptionGroups } from "./merge-option-groups";
 
 /** A dish's option groups as the platform has them when a save begins. */
-export type ServerGroups = {
+type ServerGroups = {
   groups: MenuModifierGroup[];
   /** Choices that are switched off, which the editor knows nothing of. */
   switchedOff: Set<number | null>;

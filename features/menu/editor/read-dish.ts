@@ -13,7 +13,7 @@ import {
   newDishValues,
 } from "./item-draft";
 
-export type SectionChoice = { id: number; name: string };
+type SectionChoice = { id: number; name: string };
 
 export type DishForm = {
   draft: ItemDraft;

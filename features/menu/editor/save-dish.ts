@@ -18,7 +18,7 @@ type Dish = {
   canEditOptions: boolean;
 };
 
-export type SaveOutcome =
+type SaveOutcome =
   | { kind: "saved" }
   /** The new dish is there, but some of its option groups aren't. */
   | { kind: "partlyCreated"; itemId: number }

@@ -17,7 +17,7 @@ export type DishFormState = ReturnType<typeof useDishForm>;
 
 /** The form of one dish, or of a new one without an id. */
 export function useDishForm(itemId: number | null) {
-  const { data: form, running, error, load: read, change } = useNewestRead<DishForm, "load">();
+  const { data: form, error, load: read, change } = useNewestRead<DishForm, "load">();
   const [errors, setErrors] = useState<ItemFieldErrors>({});
 
   const load = () => {
@@ -44,7 +44,6 @@ export function useDishForm(itemId: number | null) {
     form,
     error,
     errors,
-    isLoading: running !== undefined,
     load,
     showErrors: setErrors,
     /** Changes the draft; the errors that it settles are no longer shown. */

@@ -29,7 +29,6 @@ export { type MenuSort, sortItems } from "./sorting";
 export {
   ALLERGEN_IDS,
   ALLERGEN_LABELS,
-  type AllergenId,
   DIETARY_TAG_IDS,
   DIETARY_TAG_LABELS,
   type DietaryTagId,

@@ -32,7 +32,7 @@ export const ALLERGEN_IDS = [
   "SULPHITES",
 ] as const;
 
-export type AllergenId = (typeof ALLERGEN_IDS)[number];
+type AllergenId = (typeof ALLERGEN_IDS)[number];
 
 export const DIETARY_TAG_LABELS: Record<DietaryTagId, MessageKey> = {
   HALAL: "suite.restaurant.menu.tagHalal",

@@ -1,15 +1,9 @@
-import {
-  SuiteConfirmDialog,
-  SuiteScreen,
-  SuiteScreenHeader,
-  SuiteSplitPane,
-  useSuiteLayout,
-} from "@tamzo/suite-ui";
+import { SuiteScreen, SuiteScreenHeader, SuiteSplitPane, useSuiteLayout } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useState } from "react";
-import { useLastGiven } from "@/kit/use-last-given";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
+import { DeleteDialog } from "../delete-dialog";
 import { type EditableSection, useMenuCatalog } from "../use-menu-catalog";
 import { CategoryRow } from "./category-row";
 import { SectionDetail } from "./section-detail";
@@ -30,8 +24,7 @@ export function Sections() {
   const editor = useSectionSheet(sections, actions.saveSection);
   const [selectedId, select] = useState<number>();
   const selected = sections.find(({ id }) => id === selectedId) ?? sections[0];
-  const [leaving, setLeaving] = useState<EditableSection>();
-  const named = useLastGiven(leaving);
+  const [toDelete, askToDelete] = useState<EditableSection>();
   const unlessBusy = (act: () => void) => () => {
     if (!isBusy) act();
   };
@@ -65,7 +58,7 @@ export function Sections() {
                 onMoveDown={() => actions.moveDown(index)}
                 onToggle={(active) => actions.toggleSection(section, active)}
                 onEdit={edit(section)}
-                onDelete={() => setLeaving(section)}
+                onDelete={() => askToDelete(section)}
               />
             ))}
           </SectionList>
@@ -78,17 +71,13 @@ export function Sections() {
         emptyDetail={isTablet && !loading && !error ? <NoSections onAdd={add} /> : undefined}
       />
       <SectionSheet editor={editor} busy={isBusy} isSaving={actions.isSaving} />
-      <SuiteConfirmDialog
-        destructive
-        visible={leaving !== undefined}
-        title={t("suite.restaurant.menu.deleteCategoryTitle")}
-        body={t("suite.restaurant.menu.deleteCategoryBody", { name: named?.name ?? "" })}
-        cancelLabel={t("suite.restaurant.menu.cancel")}
-        confirmLabel={t("suite.restaurant.menu.delete")}
+      <DeleteDialog
+        kind="section"
+        subject={toDelete}
         busy={isBusy}
-        onClose={() => setLeaving(undefined)}
+        onClose={() => askToDelete(undefined)}
         onConfirm={() => {
-          if (leaving) actions.confirmDelete(leaving, () => setLeaving(undefined));
+          if (toDelete) actions.confirmDelete(toDelete, () => askToDelete(undefined));
         }}
       />
     </SuiteScreen>

@@ -1,7 +1,7 @@
 import { SuiteButton, SuiteStepper } from "@tamzo/suite-ui";
 import { useTranslation } from "@/lib/i18n";
 
-export type StockStepperProps = {
+type StockStepperProps = {
   /** Null while nobody counts the dish. */
   value: number | null;
   itemName?: string;
