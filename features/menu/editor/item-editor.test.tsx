@@ -184,3 +184,24 @@ test("staff are asked before typed text is lost", async () => {
   await screen.findByRole("button", { name: `${SEA_BASS}. Edit` });
   expect(address()).toBe("/menu");
 });
+
+test("a first dish waits for its first section, and keeps what is typed", async () => {
+  const { press, fill, user, menu, dish } = await openEditor(undefined, ({ restaurant }) => {
+    restaurant.menu.sections = [];
+  });
+  await fill("Dish name *", "Soup");
+  await press("Add category");
+  const [plus] = await screen.findAllByRole("button", { name: "Add category" });
+  if (plus) await user.press(plus);
+  await fill("Category name", "Breakfast");
+  await press("Save");
+  await screen.findByText("Saved");
+  await screen.findByRole("button", { name: /^Breakfast/, disabled: false });
+  await press("Back");
+  await screen.findByText("Breakfast");
+  await fill("Price (GBP) *", "5");
+  await press("Allergen information reviewed", "switch");
+  await press("Save dish");
+  await screen.findByRole("button", { name: "Soup. Edit" });
+  expect(dish("Soup").sectionId).toBe(menu.sections[0]?.id);
+});

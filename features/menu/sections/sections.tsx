@@ -2,7 +2,7 @@ import { SuiteScreen, SuiteScreenHeader, SuiteSplitPane, useSuiteLayout } from "
 import { useRouter } from "expo-router";
 import { useState } from "react";
 import { useTranslation } from "@/lib/i18n";
-import { popTo, routes } from "@/navigation/routes";
+import { backOrReplace, routes } from "@/navigation/routes";
 import { DeleteDialog } from "../delete-dialog";
 import { type EditableSection, useMenuCatalog } from "../use-menu-catalog";
 import { CategoryRow } from "./category-row";
@@ -38,7 +38,8 @@ export function Sections() {
         backLabel={t("suite.restaurant.menu.back")}
         backVariant="white"
         backDisabled={isBusy}
-        onBack={() => popTo(router, routes.menu)}
+        // The editor of a first dish may lie below, and wait for its first section.
+        onBack={() => backOrReplace(router, routes.menu)}
       />
       <SuiteSplitPane
         split={isTablet}
