@@ -55,7 +55,7 @@ test("the share of returning guests is short enough to read", () => {
   expect([share(100 / 3), share(40), share()]).toEqual([33.3, 40, 0]);
 });
 
-test("dishes without a name take none of the places, and three show at the most", () => {
+test("the three best sellers show, less those without a name", () => {
   const dish = (productName: string, currency = " gbp ") => ({
     productName,
     currency,
