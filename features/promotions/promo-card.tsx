@@ -36,7 +36,7 @@ export function PromoCard({ promotion, onDeactivate }: PromoCardProps) {
       <View aria-hidden style={{ width: 4, backgroundColor: colors[look.stripe] }} />
       <View style={{ flex: 1, gap: space[12], padding: space[16] }}>
         <View style={{ flexDirection: "row", alignItems: "flex-start", gap: space[8] }}>
-          <SuiteText variant="title" numberOfLines={2} style={{ flex: 1 }}>
+          <SuiteText variant="title" numberOfLines={2} style={{ flex: 1, minWidth: 0 }}>
             {promoTitle(promotion) || t("suite.restaurant.promos.untitled")}
           </SuiteText>
           <SuiteBadge tone={look.tone} label={t(look.label)} />

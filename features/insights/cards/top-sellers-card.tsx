@@ -52,7 +52,7 @@ function SellerRow({ rank, name, label, sold, share }: SellerRowProps) {
             {String(rank)}
           </SuiteText>
         </View>
-        <SuiteText numberOfLines={2} style={{ flex: 1, fontFamily: fonts.bodySemi }}>
+        <SuiteText numberOfLines={2} style={{ flex: 1, minWidth: 0, fontFamily: fonts.bodySemi }}>
           {name}
         </SuiteText>
         <SuiteText
