@@ -2,7 +2,7 @@ import type { SuiteToastMessage } from "@tamzo/suite-ui";
 import { i18n } from "@/lib/i18n";
 import { pushDevice } from "@/lib/push/push-device";
 import { ensureNotificationPresentation } from "./channels";
-import { type Navigate, pushAddress } from "./navigate";
+import { type Navigate, openAddress } from "./navigate";
 import { notificationData, notificationOwnership } from "./notification-data";
 import { routeNotification } from "./routing";
 
@@ -27,7 +27,7 @@ export function configurePushNotifications(): void {
 /** Shows notifications that arrive while the app is open. Answers the function that ends this. */
 export function attachForegroundPushNotices(
   showToast: (message: SuiteToastMessage) => void,
-  navigate: Navigate = pushAddress,
+  navigate: Navigate = openAddress,
 ): () => void {
   const subscription = pushDevice.onReceived((notification) => {
     const data = notificationData(notification);

@@ -2,4 +2,5 @@ import { router } from "expo-router";
 
 export type Navigate = (address: string) => unknown;
 
-export const pushAddress: Navigate = (address) => router.push(address);
+/** A second notice about what is in front opens no second copy of it. */
+export const openAddress: Navigate = (address) => router.navigate(address);

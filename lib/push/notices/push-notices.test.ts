@@ -1,7 +1,7 @@
 import type { AuthSession } from "@tamzo/api-client";
 import type { Notification, NotificationHandler, NotificationResponse } from "expo-notifications";
 
-jest.mock("expo-router", () => ({ router: { push: jest.fn() } }));
+jest.mock("expo-router", () => ({ router: { navigate: jest.fn() } }));
 
 const MARKER = "tamzo_restaurant_notification_boundary";
 

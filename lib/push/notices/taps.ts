@@ -4,7 +4,7 @@ import { useSessionStore } from "@/lib/account/session";
 import { inTurn } from "@/lib/in-turn";
 import { pushDevice } from "@/lib/push/push-device";
 import { onNotificationBoundarySafe } from "./boundary";
-import { type Navigate, pushAddress } from "./navigate";
+import { type Navigate, openAddress } from "./navigate";
 import { notificationData, notificationOwnership } from "./notification-data";
 import { routeNotification } from "./routing";
 
@@ -19,7 +19,7 @@ let isAttached = false;
  * Follows taps on notifications, the one that launched the app included. A tap that can't be
  * followed yet waits for a change of session or for the boundary between accounts.
  */
-export function attachPushResponseHandler(navigate: Navigate = pushAddress): () => void {
+export function attachPushResponseHandler(navigate: Navigate = openAddress): () => void {
   if (isAttached) return () => {};
   isAttached = true;
   let isDetached = false;
