@@ -2,6 +2,7 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { deletePersisted, readPersisted } from "@/lib/storage/persisted-text";
 import { type RestaurantAccountOwner, restaurantAccountPreferenceKey } from "./account-owner";
 
+/** Has no entry at all when the storage fails; what was never stored is null. */
 export async function readPreferences(keys: string[]): Promise<ReadonlyMap<string, string | null>> {
   try {
     return new Map(await AsyncStorage.multiGet(keys));

@@ -102,3 +102,14 @@ test("a storage that fails costs the next start, not this one", async () => {
   await prefs().setAutoPauseKitchen(false);
   expect(prefs().autoPauseKitchen).toBe(false);
 });
+
+test("a storage that fails while a token is renewed takes no choice away", async () => {
+  await signIn(ana);
+  await prefs().setSelectedBranchId(12);
+  await prefs().markOnboardingSeen();
+  const read = jest.mocked(AsyncStorage.multiGet);
+  // The first is for what older versions stored.
+  read.mockRejectedValueOnce(new Error("busy")).mockRejectedValueOnce(new Error("busy"));
+  await signIn({ ...ana, accessToken: "renewed" });
+  expect(prefs()).toMatchObject({ selectedBranchId: 12, onboardingSeen: true });
+});

@@ -76,6 +76,8 @@ export const usePrefsStore = create<PrefsStoreState>()((set, get) => {
       const keyOf = (name: string) => restaurantAccountPreferenceKey(name, owner);
       const texts = await readPreferences(names.map(keyOf));
       if (!stillServes(owner)) return;
+      // They are read again with each renewed token. A storage that fails only then takes nothing away.
+      if (texts.size === 0 && get().hydrated) return;
       set({ ...preferencesFrom((name) => texts.get(keyOf(STORED_NAMES[name]))), hydrated: true });
       await get().setThemePreference();
     },
