@@ -18,17 +18,18 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /** A restaurant that has a new order, and a printer set up as the test wants it. */
-async function kitchenWithPrinter(prefs: Partial<PrinterPrefs>) {
+async function kitchenWithPrinter(prefs: Partial<PrinterPrefs>, branchId: number | null = null) {
   await writePrinterPrefs({ ...DEFAULT_PRINTER_PREFS, host: "127.0.0.1", ...prefs });
   const { control, session } = await appOnPlatform();
   const { orderNumber } = control.placeOrder({
     fulfillmentMode: "DELIVERY",
     orderNotes: "Ring twice, the bell at the garden gate is broken.",
     contactless: true,
+    branchId: 12,
   });
   const toasts: string[] = [];
   const engine = createKitchenEngine(({ title }) => toasts.push(title));
-  engine.follow({ active: true, path: "/orders", session, branchId: null, online: true });
+  engine.follow({ active: true, path: "/orders", session, branchId, online: true });
   await engine.operations.refresh();
   return {
     orderNumber,
@@ -63,6 +64,15 @@ test.each([
   const widest = Math.max(...kitchen.split("\n").map((line) => line.length));
   expect(widest).toBeLessThanOrEqual(columns);
   expect(widest).toBeGreaterThan(columns - 12);
+});
+
+test("the ticket of another branch's order has its customer's wishes, too", async () => {
+  const { promise: paper, resolve } = Promise.withResolvers<string>();
+  const { port, close } = await startPrinter({ port: 0, onTicket: resolve });
+  const { accept } = await kitchenWithPrinter({ port, customerCopy: false }, 13);
+  await accept();
+  expect(await paper).toContain("Contactless delivery");
+  await close();
 });
 
 test("a printer that is switched off costs nobody an order", async () => {

@@ -1,5 +1,5 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { messageFromApiError } from "@/lib/api";
+import { api, messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { unlessOffline } from "@/lib/network";
 import {
@@ -65,11 +65,13 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
 
   async function send(action: QueuedOrderAction) {
     await unlessOffline(sendOrderAction(action));
-    if (action.type === "accept") await printTicket(action.orderNumber);
+    if (action.type === "accept") await printTicket(action);
   }
 
-  async function printTicket(orderNumber: string) {
-    const order = store.getState().orders.find((each) => each.orderNumber === orderNumber);
+  async function printTicket({ orderNumber, tenantId }: QueuedOrderAction) {
+    const listed = store.getState().orders.find((each) => each.orderNumber === orderNumber);
+    // Another branch's order is not in the list, and its allergies belong on the ticket, too.
+    const order = listed ?? (await api.getOrder(orderNumber, tenantId).catch(() => undefined));
     const outcome = await printConfiguredKitchenTicket(orderNumber, {
       ticket: printerTicketExtra(order, i18n.t),
     });

@@ -6,6 +6,7 @@ import { NativeModules, Text } from "react-native";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
+import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { KitchenProvider } from "@/lib/kitchen";
@@ -83,6 +84,17 @@ test("a collected order goes from its arrival to its hand-over, one button after
   await press(user, "Verify collection");
   await reaches(orderNumber, "COMPLETED");
   expect(await screen.findByText("Collection verified.")).toBeOnTheScreen();
+});
+
+test("another branch's order, which a notice has opened, shows its answer at once", async () => {
+  usePrefsStore.setState({ selectedBranchId: 12, hydrated: true });
+  const { orderNumber } = control.placeOrder({ branchId: 13 });
+  const user = await open(orderNumber);
+  await press(user, "Decline");
+  await press(user, "Decline");
+  await reaches(orderNumber, "REJECTED");
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(screen.getByText("Rejected")).toBeOnTheScreen();
 });
 
 test("a wrong code hands nothing over, and a lost answer is told but not for good", async () => {

@@ -15,6 +15,8 @@ import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
 import { printConfiguredKitchenTicket } from "@/lib/printing";
 import type { OpenOrder } from "./open-order";
 
+type Decision = Omit<QueuedOrderAction, "orderNumber" | "tenantId">;
+
 export type KitchenSteps = ReturnType<typeof useKitchenSteps>;
 
 /** The order's way through the kitchen, from its arrival to its hand-over. */
@@ -41,11 +43,19 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
     });
 
   /** A step that is stored while the platform can't be reached. */
-  function decide(decision: Omit<QueuedOrderAction, "orderNumber" | "tenantId">) {
+  function decide(decision: Decision) {
     const action = { ...decision, orderNumber, tenantId };
     take(effectOf(action), () =>
       runOrderAction(action, () => unlessOffline(sendOrderAction(action))),
     );
+  }
+
+  /** A new order's answer, which the kitchen sends where there is one. */
+  async function answer(decision: Decision, byKitchen: Promise<boolean> | undefined) {
+    if (!byKitchen) return decide(decision);
+    // Its list need not hold the order, which can be another branch's.
+    if (await byKitchen) copy.change(() => effectOf({ ...decision, orderNumber }));
+    await copy.load();
   }
 
   async function printAccepted() {
@@ -59,14 +69,10 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
   return {
     /** The kitchen is sending this order's answer. */
     isDeciding: kitchen?.busyOrder === orderNumber,
-    accept: (prepMinutes: number) => {
-      if (kitchen) void kitchen.acceptOrder(orderNumber, prepMinutes);
-      else decide({ type: "accept", prepMinutes });
-    },
-    reject: (reason: string) => {
-      if (kitchen) void kitchen.rejectOrder(orderNumber, reason);
-      else decide({ type: "reject", reason });
-    },
+    accept: (prepMinutes: number) =>
+      void answer({ type: "accept", prepMinutes }, kitchen?.acceptOrder(orderNumber, prepMinutes)),
+    reject: (reason: string) =>
+      void answer({ type: "reject", reason }, kitchen?.rejectOrder(orderNumber, reason)),
     startPreparing: () => decide({ type: "preparing" }),
     markReady: () => decide({ type: isPickup(order) ? "ready-pickup" : "ready-dispatch" }),
     verifyPickup: (typed: string) => {
