@@ -50,7 +50,12 @@ test("a customer collects with the code that only they know", async (t) => {
   const { page, platform } = await openApp(t);
   await signIn(page);
   await openQueue(page);
+  // A new order comes first, whatever staff have open.
+  await press(page, "Open order history");
+  await press(page, /^History period/);
   const { orderNumber } = await takeNewOrder(page, platform, "PICKUP");
+  await press(page, "Dismiss");
+  await press(page, "Back");
   platform.control.act(orderNumber, "preparing");
   platform.control.act(orderNumber, "ready");
   await page.getByRole("tab", { name: "Ready, 1 order" }).click();

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { AccessibilityInfo, Modal } from "react-native";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { SuiteToastViewport } from "../toasts/suite-toast-viewport";
@@ -31,8 +31,16 @@ export function ModalWindow({
     return () => clearTimeout(timer);
   }, [visible, title, isStill]);
 
+  // A browser lays windows in the order in which they were mounted. An alert that opens over a
+  // sheet has to lie above it there too, so each opening mounts a window of its own.
+  const [opening, setOpening] = useState({ visible, count: 0 });
+  if (opening.visible !== visible) {
+    setOpening({ visible, count: opening.count + (visible ? 1 : 0) });
+  }
+
   return (
     <Modal
+      key={opening.count}
       visible={visible}
       transparent={!isPage}
       presentationStyle={isPage ? "fullScreen" : undefined}
