@@ -71,6 +71,14 @@ test("an unreadable queue counts as empty", async () => {
   expect(sent).toEqual(["first"]);
 });
 
+test("reports of a time when the clock was wrong hold up no later one", async () => {
+  const inAYear = Date.now() + 365 * 86_400_000;
+  const sentThen = JSON.stringify(Array.from({ length: 20 }, () => inAYear));
+  const { telemetry, sent } = setUp({}, { tamzo_client_error_rate: sentThen });
+  await telemetry.reportClientError(report("now"));
+  expect(sent).toEqual(["now"]);
+});
+
 test("a heartbeat leaves every ten minutes at most, across restarts, and trusts no future time", async () => {
   const key = "tamzo_client_heartbeat_restaurant";
   const recent = setUp({}, { [key]: String(Date.now() - 180_000) });

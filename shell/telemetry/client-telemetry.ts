@@ -75,8 +75,11 @@ export function createMobileClientTelemetry(
   const changeQueue = (change: (queue: unknown[]) => unknown[]) =>
     changeList(queueKey, (queue) => change(queue).slice(0, maxQueue));
 
-  const sentThisHour = (times: unknown[]) =>
-    times.filter((time) => typeof time === "number" && time >= Date.now() - HOUR_MS);
+  /** A time in the future comes from a clock that was wrong. */
+  const isWithin = (milliseconds: number, time: unknown) =>
+    typeof time === "number" && time <= Date.now() && Date.now() - time < milliseconds;
+
+  const sentThisHour = (times: unknown[]) => times.filter((time) => isWithin(HOUR_MS, time));
 
   /** Sends if the hour's limit allows, and answers whether the server has the record. */
   async function send(record: ClientErrorRecord): Promise<boolean> {
@@ -124,11 +127,8 @@ export function createMobileClientTelemetry(
   }
 
   async function beat() {
-    const now = Date.now();
     const stored = Number(await storage.getItem(heartbeatKey).catch(() => null));
-    // A time in the future comes from a clock that was wrong.
-    if (stored > 0 && stored <= now) lastBeat = Math.max(lastBeat, stored);
-    if (lastBeat > 0 && now - lastBeat < heartbeatMinIntervalMs) return;
+    if ([lastBeat, stored].some((time) => isWithin(heartbeatMinIntervalMs, time))) return;
     try {
       const platform = options.getPlatform().os;
       await options.reportHeartbeat({ app, appVersion: options.getAppVersion(), platform });
