@@ -1,5 +1,7 @@
-import { asJsonObject, type RestaurantOrder } from "@tamzo/api-client";
+import type { RestaurantOrder } from "@tamzo/api-client";
 import { i18n } from "@/lib/i18n";
+import { modifierNames } from "./lines";
+import { firstString } from "./loose-text";
 
 const STATUS_TEXTS = {
   PLACED: "suite.restaurant.ops.statusNew",
@@ -33,20 +35,10 @@ export function statusLabel(status: string | undefined): string {
     .replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
 }
 
-/** The first of the named metadata fields that holds a text, trimmed. */
-function firstMetadataText(order: RestaurantOrder | undefined, fields: string[]): string {
-  const metadata = asJsonObject(order?.metadata);
-  for (const field of fields) {
-    const value = metadata?.[field];
-    if (typeof value === "string" && value.trim()) return value.trim();
-  }
-  return "";
-}
-
 export function customerNameFromOrder(order: RestaurantOrder | undefined, fallback: string) {
   return (
     order?.buyerDisplayName?.trim() ||
-    firstMetadataText(order, [
+    firstString(order?.metadata, [
       "buyerName",
       "customerName",
       "customerDisplayName",
@@ -59,14 +51,14 @@ export function customerNameFromOrder(order: RestaurantOrder | undefined, fallba
 
 /** A number that can be called: a text with fewer than six digits is none. */
 export function customerPhoneFromOrder(order: RestaurantOrder | undefined): string | null {
-  const phone = firstMetadataText(order, [
+  const phone = firstString(order?.metadata, [
     "phone",
     "buyerPhone",
     "customerPhone",
     "contactPhone",
     "deliveryPhone",
   ]);
-  return phone.replace(/\D/g, "").length >= 6 ? phone : null;
+  return phone && phone.replace(/\D/g, "").length >= 6 ? phone : null;
 }
 
 export function initialsFromName(name: string): string {
@@ -86,10 +78,7 @@ export function orderLinesSummary(order: RestaurantOrder | undefined): string {
     .map((line) => {
       const title = line.title?.trim() || line.sku?.trim();
       if (!title) return "";
-      const options = (line.modifiers ?? [])
-        .map((option) => option.name?.trim())
-        .filter(Boolean)
-        .join(", ");
+      const options = modifierNames(line).join(", ");
       const quantity = Math.max(1, line.quantity || 1);
       return [`${quantity}x ${title}`, options, line.notes?.trim()].filter(Boolean).join(" · ");
     })
