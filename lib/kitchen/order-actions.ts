@@ -8,9 +8,9 @@ import {
   runOrderAction,
   sendOrderAction,
 } from "@/lib/offline-order-queue";
-import { DEFAULT_PREP_MINUTES, isPickup, printerTicketExtra } from "@/lib/order-model";
+import { DEFAULT_PREP_MINUTES, isPickup } from "@/lib/order-model";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
-import { printConfiguredKitchenTicket } from "@/lib/printing";
+import { printAcceptedOrder } from "@/lib/printing";
 import { waitAtMost } from "@/lib/wait-at-most";
 import { holdStatus, type KitchenCore, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
@@ -72,12 +72,7 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     const listed = store.getState().orders.find((each) => each.orderNumber === orderNumber);
     // Another branch's order is not in the list, and its allergies belong on the ticket, too.
     const order = listed ?? (await api.getOrder(orderNumber, tenantId).catch(() => undefined));
-    const outcome = await printConfiguredKitchenTicket(orderNumber, {
-      ticket: printerTicketExtra(order, i18n.t),
-    });
-    if (outcome === "failed" || outcome === "unavailable") {
-      showToast({ tone: "warning", title: i18n.t("suite.restaurant.edge.printerPrintFail") });
-    }
+    await printAcceptedOrder(orderNumber, order, showToast);
   }
 
   return {

@@ -6,6 +6,7 @@ export {
 } from "./print-job";
 export {
   type PrintOutcome,
+  printAcceptedOrder,
   printConfiguredKitchenTicket,
   printKitchenTicket,
   printTestTicket,

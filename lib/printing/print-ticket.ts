@@ -1,7 +1,8 @@
-import { asJsonObject } from "@tamzo/api-client";
+import { asJsonObject, type RestaurantOrder } from "@tamzo/api-client";
+import type { SuiteToastMessage } from "@tamzo/suite-ui";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
-import type { TicketExtra } from "@/lib/order-model";
+import { printerTicketExtra, type TicketExtra } from "@/lib/order-model";
 import {
   formatCustomerCopy,
   formatKitchenTicket,
@@ -29,6 +30,19 @@ export async function printConfiguredKitchenTicket(
     return "printed";
   } catch {
     return "failed";
+  }
+}
+
+/** Prints an order that was just accepted, and says so when that fails: nobody would miss the ticket. */
+export async function printAcceptedOrder(
+  orderNumber: string,
+  order: RestaurantOrder | undefined,
+  showToast: (message: SuiteToastMessage) => void,
+): Promise<void> {
+  const ticket = printerTicketExtra(order, i18n.t);
+  const outcome = await printConfiguredKitchenTicket(orderNumber, { ticket });
+  if (outcome === "failed" || outcome === "unavailable") {
+    showToast({ tone: "warning", title: i18n.t("suite.restaurant.edge.printerPrintFail") });
   }
 }
 

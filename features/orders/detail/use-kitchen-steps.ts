@@ -10,9 +10,9 @@ import {
   runOrderAction,
   sendOrderAction,
 } from "@/lib/offline-order-queue";
-import { isPickup, printerTicketExtra } from "@/lib/order-model";
+import { isPickup } from "@/lib/order-model";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
-import { printConfiguredKitchenTicket } from "@/lib/printing";
+import { printAcceptedOrder } from "@/lib/printing";
 import type { OpenOrder } from "./open-order";
 
 type Decision = Omit<QueuedOrderAction, "orderNumber" | "tenantId">;
@@ -37,7 +37,9 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
         toast.show({ tone: "warning", title: t("suite.restaurant.ops.queuedOffline") });
         return;
       }
-      if (effect.status === STATUS.ACCEPTED) await printAccepted();
+      if (effect.status === STATUS.ACCEPTED) {
+        await printAcceptedOrder(orderNumber, order, toast.show);
+      }
       copy.change(() => effect);
       await copy.load();
     });
@@ -56,14 +58,6 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
     // Its list need not hold the order, which can be another branch's.
     if (await byKitchen) copy.change(() => effectOf({ ...decision, orderNumber }));
     await copy.load();
-  }
-
-  async function printAccepted() {
-    const ticket = printerTicketExtra(order, t);
-    const outcome = await printConfiguredKitchenTicket(orderNumber, { ticket });
-    if (outcome === "failed" || outcome === "unavailable") {
-      toast.show({ tone: "warning", title: t("suite.restaurant.edge.printerPrintFail") });
-    }
   }
 
   return {
