@@ -77,6 +77,19 @@ test("when only the answer to a payout is lost, the balance is read again", asyn
   await screen.findByText("The service is temporarily unavailable. Please try again.");
 });
 
+test("money that was sent isn't offered again while the balance can't be read", async () => {
+  const app = await openWith("/earnings", [statement(0)]);
+  await app.press("Request payout");
+  app.control.fail({ path: "/payouts/statements", status: 400 });
+  await app.press("Send payout");
+  await screen.findByText("Could not load payout statements.");
+  expect(screen.queryByText("£100.00")).toBeNull();
+  expect(screen.getByRole("button", { name: "Request payout" })).toBeDisabled();
+  app.control.clearFaults();
+  await app.press("Try again");
+  await screen.findByText("There is no balance ready to transfer yet.");
+});
+
 test("without an account the button leads to the provider, and the way back shows it connected", async () => {
   const app = await openWith("/earnings", [statement(0)], (control) => {
     control.restaurant().payoutAccount = null;

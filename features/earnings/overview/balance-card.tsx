@@ -16,11 +16,12 @@ import { useMoney } from "../use-money";
 import type { EarningsSnapshot } from "./earnings-snapshot";
 import { ManagePayouts } from "./manage-payouts";
 import { useBalancePayout } from "./use-balance-payout";
+import type { Earnings } from "./use-earnings";
 
-type BalanceCardProps = { data: EarningsSnapshot; currency?: string; isPayingOut: boolean };
+type BalanceCardProps = { data: EarningsSnapshot; currency?: string; earnings: Earnings };
 
 /** What is ready to be paid out, and the button that does it. */
-export function BalanceCard({ data, currency, isPayingOut }: BalanceCardProps) {
+export function BalanceCard({ data, currency, earnings }: BalanceCardProps) {
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
   const isNarrow = useSuiteLayout().width < 440;
@@ -28,9 +29,10 @@ export function BalanceCard({ data, currency, isPayingOut }: BalanceCardProps) {
   const { value: account, error } = data.account;
   const needsAccount = account?.onboardingRequired === true;
   const payout = useBalancePayout(needsAccount);
-  const isBusy = payout.isBusy || isPayingOut;
+  const isBusy = payout.isBusy || earnings.isPayingOut;
 
-  const statements = data.statements.value?.items;
+  const isKnown = !earnings.isBalanceOld || earnings.isPayingOut;
+  const statements = isKnown ? data.statements.value?.items : undefined;
   const balance = currency && statements ? openBalance(statements, currency) : 0;
   const amount = money(statements && balance, currency);
   const isPayable = balance > 0 && amount !== t("suite.restaurant.analytics.dash");

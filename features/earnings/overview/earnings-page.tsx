@@ -36,7 +36,7 @@ export function EarningsPage({ tenantId }: { tenantId: string }) {
         <EarningsSkeleton />
       ) : (
         <>
-          <BalanceCard data={data} currency={currency} isPayingOut={earnings.isPayingOut} />
+          <BalanceCard data={data} currency={currency} earnings={earnings} />
           <WeekTiles data={data} currency={currency} />
           <InColumns>
             <TrendCard dashboard={data.week.value} currency={currency} week={week} />

@@ -37,12 +37,16 @@ export function useEarnings(tenantId: string) {
     running === "extending" ||
     (running === "returning" && data?.week.about === about);
 
+  const isBalanceOld = data !== undefined && data.statements.about !== about;
+
   return {
     week,
     data,
     isLoading: !data || (running !== undefined && !isQuiet),
     /** A payout runs, or the balance that it leaves is still being read. */
-    isPayingOut: payouts.isRunning || (!!running && !!data && data.statements.about !== about),
+    isPayingOut: payouts.isRunning || (isBalanceOld && !!running),
+    /** The balance that is held may have been paid out since. */
+    isBalanceOld,
     isExtending,
     payouts: payoutsHeld?.slice(0, shownPayouts) ?? [],
     hasMorePayouts: (payoutsHeld?.length ?? 0) > shownPayouts || hasMore(data?.statements.value),
