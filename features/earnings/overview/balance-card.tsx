@@ -31,8 +31,7 @@ export function BalanceCard({ data, currency, earnings }: BalanceCardProps) {
   const payout = useBalancePayout(needsAccount);
   const isBusy = payout.isBusy || earnings.isPayingOut;
 
-  const isKnown = !earnings.isBalanceOld || earnings.isPayingOut;
-  const statements = isKnown ? data.statements.value?.items : undefined;
+  const statements = earnings.isBalanceUnknown ? undefined : data.statements.value?.items;
   const balance = currency && statements ? openBalance(statements, currency) : 0;
   const amount = money(statements && balance, currency);
   const isPayable = balance > 0 && amount !== t("suite.restaurant.analytics.dash");

@@ -45,8 +45,8 @@ export function useEarnings(tenantId: string) {
     isLoading: !data || (running !== undefined && !isQuiet),
     /** A payout runs, or the balance that it leaves is still being read. */
     isPayingOut: payouts.isRunning || (isBalanceOld && !!running),
-    /** The balance that is held may have been paid out since. */
-    isBalanceOld,
+    /** What is held may have been paid out since, and couldn't be read again. */
+    isBalanceUnknown: isBalanceOld && !running,
     isExtending,
     payouts: payoutsHeld?.slice(0, shownPayouts) ?? [],
     hasMorePayouts: (payoutsHeld?.length ?? 0) > shownPayouts || hasMore(data?.statements.value),
