@@ -128,6 +128,22 @@ test("a colleague's pause ends on this device when it ends", async () => {
   expect(app.kitchen()).toMatchObject({ pauseRecord: null, profile: { storeOpen: true } });
 });
 
+test("a pause that a colleague lengthens, or ends for the day, is shown as it is now", async () => {
+  await closeAsColleague(30);
+  app.go("/orders/history");
+  app.go("/orders");
+  await wait(1000);
+  await closeAsColleague(60);
+  await wait(61_000);
+  const inAnHour = expect.closeTo(Date.now() + 3_540_000, -4);
+  expect(app.kitchen().pauseRecord?.resumeAt).toEqual(inAnHour);
+
+  const { id } = platform.control.restaurant().branches[0] as { id: number };
+  await app.api.patchRestaurantBranchServiceState(id, { storeOpen: false });
+  await wait(61_000);
+  expect(app.kitchen()).toMatchObject({ pauseRecord: null, profile: { storeOpen: false } });
+});
+
 test("an order in work stays, however many came after it", async () => {
   const { orderNumber } = platform.control.placeOrder({ status: "ACCEPTED", ageSeconds: 86_400 });
   for (let count = 0; count < 210; count += 1) platform.control.placeOrder({ status: "DELIVERED" });

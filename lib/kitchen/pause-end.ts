@@ -7,12 +7,14 @@ const READ_AGAIN_MS = 60_000;
 const LONGEST_WAIT_MS = 3_600_000;
 
 /**
- * A colleague may have paused the restaurant, and a pause ends by itself. While the restaurant is
- * closed and no end ahead is known, calls `read` at once and then every minute, until stopped.
+ * A colleague may have paused the restaurant, may lengthen the pause or close for the day, and a
+ * pause ends by itself. While the restaurant is closed, calls `read` every minute, and at once when
+ * no end ahead is known, until stopped.
  */
 export function followPauseEnd({ store }: KitchenCore, read: () => void): () => void {
   let end: ReturnType<typeof setTimeout> | undefined;
   let reads: ReturnType<typeof setInterval> | undefined;
+  let isEndRead = false;
 
   function stopReading() {
     clearInterval(reads);
@@ -22,13 +24,14 @@ export function followPauseEnd({ store }: KitchenCore, read: () => void): () => 
   function check() {
     clearTimeout(end);
     const left = pauseLeftMs(store.getState());
-    if (left === null || left > 0) {
-      stopReading();
-      if (left !== null) end = setTimeout(check, Math.min(left, LONGEST_WAIT_MS));
-    } else if (reads === undefined) {
-      reads = setInterval(read, READ_AGAIN_MS);
-      read();
-    }
+    if (left === null) stopReading();
+    else reads ??= setInterval(read, READ_AGAIN_MS);
+
+    const isOver = left !== null && left <= 0;
+    if (left !== null && !isOver) end = setTimeout(check, Math.min(left, LONGEST_WAIT_MS));
+    const isNews = isOver && !isEndRead;
+    isEndRead = isOver;
+    if (isNews) read();
   }
 
   check();

@@ -2,6 +2,7 @@ import { SuiteButton, useSuiteTheme, useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { ConfirmSheet } from "@/kit/settings";
 import { useTranslation } from "@/lib/i18n";
+import { useKitchenContext } from "@/lib/kitchen";
 import { toggleStoreOpen } from "../model";
 import type { Hours } from "./use-hours";
 
@@ -10,6 +11,7 @@ export function EmergencyClose({ hours }: { hours: Hours }) {
   const { t } = useTranslation();
   const { colors } = useSuiteTheme();
   const toast = useSuiteToast();
+  const { readBranches } = useKitchenContext();
   const [isAsking, setAsking] = useState(false);
   const { hub, isSaving, isBlocked } = hours;
 
@@ -17,6 +19,8 @@ export function EmergencyClose({ hours }: { hours: Hours }) {
     if (!hub) return;
     hours.save(async () => {
       await toggleStoreOpen(hub, false);
+      // Home would go on promising that a pause from before ends by itself.
+      void readBranches();
       hours.change((now) => ({ ...now, storeOpen: false }));
       toast.show({ tone: "warning", title: t("suite.restaurant.settings.closedNow") });
       setAsking(false);
