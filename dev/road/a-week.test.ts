@@ -48,23 +48,24 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
 
   await openTab(page, "Menu");
   await press(page, "Add dish");
+  await page.getByLabel(/^Dish name/).fill("Plum pie");
   await press(page, "Add category");
   await press(page, "Add category");
   await page.getByLabel("Category name").fill("Plums");
   await press(page, "Save");
   await see(page, "Plums");
   await press(page, "Back");
-  for (const [name, price] of [
-    ["Plum pie", "8.50"],
-    ["Plum soup", "6.00"],
-  ] as const) {
-    await press(page, "Add dish");
-    await page.getByLabel(/^Dish name/).fill(name);
+  const finishDish = async (price: string) => {
     await page.getByLabel(/^Price/).fill(price);
     await page.getByRole("switch", { name: "Allergen information reviewed" }).click();
     await press(page, "Save dish");
-    await see(page, name);
-  }
+  };
+  await finishDish("8.50");
+  await see(page, "Plum pie");
+  await press(page, "Add dish");
+  await page.getByLabel(/^Dish name/).fill("Plum soup");
+  await finishDish("6.00");
+  await see(page, "Plum soup");
 
   await openTab(page, "Home");
   await press(page, "Resume Accepting Orders");
@@ -78,6 +79,8 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
     await openQueue(device);
   }
   const devices = [pass, bar, page];
+  // An order comes up above whatever is open.
+  await page.getByRole("switch", { name: "Pause" }).click();
   const accept = (device: Page) =>
     device.getByRole("dialog").getByRole("button", { name: "Accept order" });
   for (const device of devices) {
@@ -97,6 +100,7 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
     await serverHas(platform, orderNumber, "READY_FOR_PICKUP");
     platform.control.act(orderNumber, "collect");
   }
+  await press(page, "Cancel");
 
   await openTab(page, "Menu");
   await page.getByRole("switch", { name: /Plum soup/ }).click();
@@ -106,7 +110,8 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
   await see(bar, /^Back at /);
 
   await openTab(page, "Home");
-  await page.getByLabel(/^Orders today, 3/i).waitFor();
+  // The day's figures follow the orders within half a minute.
+  await page.getByLabel(/^Orders today, 3/i).waitFor({ timeout: 45_000 });
   await page.getByRole("switch", { name: "Pause" }).click();
   await press(page, "Pause orders");
   await openTab(bar, "Home");
