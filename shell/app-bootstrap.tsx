@@ -28,6 +28,7 @@ export function AppBootstrap({ children }: { children: ReactNode }) {
   const navigatorKey = useRootNavigationState()?.key;
   const session = useSessionStore((store) => store.session);
   const branchId = usePrefsStore((store) => store.selectedBranchId);
+  const online = useNetworkStore((store) => store.phase !== "offline");
 
   useSessionExpiry();
 
@@ -47,8 +48,8 @@ export function AppBootstrap({ children }: { children: ReactNode }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another branch may be another market.
   useEffect(() => {
-    if (session) void hydrateMarketMoney();
-  }, [session, branchId]);
+    if (session && online) void hydrateMarketMoney();
+  }, [session, branchId, online]);
 
   const ready = hydrated && isRouteReady && navigatorKey !== undefined;
   useSuiteNativeSplashHandoff({ ready, hide: SplashScreen.hideAsync });
