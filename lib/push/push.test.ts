@@ -91,6 +91,19 @@ test("a registration tells the platform about the phone and remembers for whom",
   });
 });
 
+test("a push service that never answers holds up nobody", async () => {
+  jest.useFakeTimers();
+  phone.getRelayToken.mockReturnValueOnce(new Promise(() => {}));
+  const registration = registerForPushNotifications();
+  await jest.advanceTimersByTimeAsync(1000);
+  const signingOut = unregisterPushNotifications();
+  await jest.advanceTimersByTimeAsync(14_000);
+  jest.useRealTimers();
+  await expect(registration).resolves.toBeNull();
+  await signingOut;
+  await expect(registerForPushNotifications()).resolves.toBe("ExpoPushToken[one]");
+});
+
 test("two requests at once are one registration", async () => {
   const first = registerForPushNotifications();
   expect(registerForPushNotifications({ requestPermission: false })).toBe(first);

@@ -1,6 +1,7 @@
 import { useSessionStore } from "@/lib/account/session";
 import { PUSH_PROJECT_ID } from "@/lib/env";
 import { ensureNotificationPresentation } from "@/lib/push/notices";
+import { answerWithin } from "@/lib/wait-at-most";
 import { type PushAccount, pushAccountOf } from "./push-account";
 import { pushDevice } from "./push-device";
 import { registerToken, unregisterToken } from "./push-server";
@@ -14,6 +15,12 @@ import {
 
 /** Staff are asked for permission unless `requestPermission` is false. */
 export type PushRegistrationOptions = { requestPermission?: boolean };
+
+/**
+ * The push services wait for ever where a network swallows their calls. Staff who have just allowed
+ * messages wait with them, and so does each later sign-in and sign-out.
+ */
+const TOKEN_LIMIT_MS = 15_000;
 
 const revisions = new Map<string, number>();
 const inFlight = new Map<string, { revision: number; token: Promise<string | null> }>();
@@ -75,7 +82,7 @@ async function register(
     (await pushDevice.isAllowed()) ||
     (requestPermission && isCurrent() && (await pushDevice.askToAllow()));
   if (!isAllowed || !isCurrent()) return null;
-  const token = await readRelayToken();
+  const token = await answerWithin(readRelayToken(), TOKEN_LIMIT_MS);
   if (!isCurrent()) return null;
 
   const stored = await readPushTokenState();
