@@ -1,3 +1,4 @@
+import { SuiteToastProvider } from "@tamzo/suite-ui";
 import { render, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { exampleOrder } from "@/dev/test/example-order";
 import type { KitchenState } from "@/lib/kitchen";
@@ -42,18 +43,23 @@ test("the decline sheet remembers the last reason and tells the platform its own
   for (const radio of screen.getAllByRole("radio")) expect(radio).toBeDisabled();
 });
 
-test("the question about an order is gone once somebody else has settled it", async () => {
+test("the question about an order goes with a word once somebody else has settled it", async () => {
   const order = exampleOrder();
+  const onClose = jest.fn();
   const sheets = (incoming: (typeof order)[]) => (
-    <DecisionSheets
-      decision={{ kind: "reject", orderNumber: order.orderNumber }}
-      kitchen={{ incoming, busyOrder: null } as KitchenState}
-      averageMinutes={20}
-      onClose={jest.fn()}
-    />
+    <SuiteToastProvider>
+      <DecisionSheets
+        decision={{ kind: "reject", orderNumber: order.orderNumber }}
+        kitchen={{ incoming, busyOrder: null } as KitchenState}
+        averageMinutes={20}
+        onClose={onClose}
+      />
+    </SuiteToastProvider>
   );
   await render(sheets([order]));
   expect(screen.getAllByRole("radio")).not.toHaveLength(0);
   await screen.rerender(sheets([]));
   await waitFor(() => expect(screen.queryAllByRole("radio")).toHaveLength(0));
+  expect(onClose).toHaveBeenCalled();
+  expect(screen.getAllByText("This order is no longer incoming.")).not.toHaveLength(0);
 });

@@ -1,11 +1,12 @@
 import { RESTAURANT_ORDER_STATUS, type RestaurantOrder } from "@tamzo/api-client";
 import { useState } from "react";
 import { RejectSheet } from "@/kit/orders/reject-sheet";
+import { useCloseWhenDecided } from "@/kit/orders/use-close-when-decided";
 import { useSessionStore } from "@/lib/account/session";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
 import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 import { NewOrderAlert } from "./new-order-alert";
-import { useCloseWhenDecided } from "./use-close-when-decided";
+
 import { useIncomingAlert } from "./use-incoming-alert";
 
 export function NewOrderAlertHost() {
