@@ -8,7 +8,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { LoadError } from "@/kit/load-error";
+import { ReadFailure } from "@/kit/load-error";
 import { LoadingGroup } from "@/kit/loading-group";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
@@ -22,12 +22,15 @@ export function PromotionsNotices({ promotions, hasVisible, hasOpen }: Promotion
   const { radius, space } = useSuiteTheme();
   const { error, retry, total } = promotions;
   const shown = promotions.promotions.length;
-  const retryLabel = t("suite.restaurant.promos.retry");
-  if (error && shown === 0) {
-    return (
-      <LoadError title={messageFromApiError(error, t)} retryLabel={retryLabel} onRetry={retry} />
-    );
-  }
+  const failure = !!error && (
+    <ReadFailure
+      title={messageFromApiError(error, t)}
+      hasContent={shown > 0}
+      retryLabel={t("suite.restaurant.promos.retry")}
+      onRetry={retry}
+    />
+  );
+  if (failure && shown === 0) return failure;
   if (promotions.isLoading) {
     return (
       <LoadingGroup style={{ gap: space[12] }}>
@@ -38,15 +41,7 @@ export function PromotionsNotices({ promotions, hasVisible, hasOpen }: Promotion
   }
   return (
     <>
-      {!!error && (
-        <SuiteBanner
-          compact
-          tone="warning"
-          title={messageFromApiError(error, t)}
-          actionLabel={retryLabel}
-          onAction={retry}
-        />
-      )}
+      {failure}
       {!hasVisible && (
         <SuiteEmptyState compact iconName="tag" title={t("suite.restaurant.promos.empty")} />
       )}

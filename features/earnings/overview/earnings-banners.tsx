@@ -1,4 +1,5 @@
 import { SuiteBanner } from "@tamzo/suite-ui";
+import { ReadFailure } from "@/kit/load-error";
 import { useTranslation } from "@/lib/i18n";
 import { connectPhase, isConnectComplete } from "../model";
 import type { EarningsSnapshot } from "./earnings-snapshot";
@@ -19,12 +20,11 @@ export function EarningsBanners({ data, onRetry }: EarningsBannersProps) {
   return (
     <>
       {loadError && (
-        <SuiteBanner
-          compact
-          tone="warning"
+        <ReadFailure
           title={loadError}
-          actionLabel={t("suite.restaurant.earnings.retry")}
-          onAction={onRetry}
+          hasContent
+          retryLabel={t("suite.restaurant.earnings.retry")}
+          onRetry={onRetry}
         />
       )}
       {isUnfinished && (

@@ -1,5 +1,4 @@
 import {
-  SuiteBanner,
   SuiteButton,
   SuiteScreen,
   SuiteScreenHeader,
@@ -10,6 +9,7 @@ import {
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { ReadFailure } from "@/kit/load-error";
 import { LoadingGroup } from "@/kit/loading-group";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
@@ -67,12 +67,11 @@ export function ConnectSetupScreen() {
         </LoadingGroup>
       )}
       {!!accountError && (
-        <SuiteBanner
-          compact
-          tone="warning"
+        <ReadFailure
           title={messageFromApiError(accountError, t)}
-          actionLabel={t("suite.restaurant.earnings.retry")}
-          onAction={retry}
+          hasContent
+          retryLabel={t("suite.restaurant.earnings.retry")}
+          onRetry={retry}
         />
       )}
       {account && <ProviderCard phase={phase} />}

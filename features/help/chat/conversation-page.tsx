@@ -7,7 +7,7 @@ import {
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { OpsIcon } from "@/kit/icons/ops-icon";
-import { LoadError } from "@/kit/load-error";
+import { ReadFailure } from "@/kit/load-error";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
 import { useSessionStore } from "@/lib/account/session";
 import { messageFromApiError } from "@/lib/api";
@@ -38,19 +38,19 @@ export function ConversationPage({ threadKey, orderNumber }: ConversationPagePro
     onDiscard: () => composer.setText(""),
   });
   const isEmpty = messages.length === 0;
-  const retryLabel = t("suite.restaurant.help.retry");
+  const isUnread = isEmpty && !!error && !isLoading;
+  const failure = !!error && (
+    <ReadFailure
+      title={messageFromApiError(error, t)}
+      hasContent={!isUnread}
+      retryLabel={t("suite.restaurant.help.retry")}
+      onRetry={conversation.retry}
+    />
+  );
 
   const chat = (
     <>
-      {!!error && (
-        <SuiteBanner
-          compact
-          tone="warning"
-          title={messageFromApiError(error, t)}
-          actionLabel={retryLabel}
-          onAction={conversation.retry}
-        />
-      )}
+      {failure}
       {link === "polling" && (
         <SuiteBanner compact tone="warning" title={t("suite.restaurant.help.chatReconnecting")} />
       )}
@@ -87,17 +87,7 @@ export function ConversationPage({ threadKey, orderNumber }: ConversationPagePro
 
   return (
     <ChatFrame isBusy={composer.isBusy}>
-      {isEmpty && isLoading && !error ? (
-        <ChatSkeleton />
-      ) : isEmpty && error && !isLoading ? (
-        <LoadError
-          title={messageFromApiError(error, t)}
-          retryLabel={retryLabel}
-          onRetry={conversation.retry}
-        />
-      ) : (
-        chat
-      )}
+      {isEmpty && isLoading && !error ? <ChatSkeleton /> : isUnread ? failure : chat}
       {guard}
     </ChatFrame>
   );
