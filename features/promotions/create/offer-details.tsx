@@ -14,7 +14,7 @@ import type { PromotionEditor } from "./use-promotion-form";
 
 /** What the offer is called, and what it gives. */
 export function OfferDetails({ editor }: { editor: PromotionEditor }) {
-  const { form, currency, locale, isBusy, edit, faultOf, focus, inputRef } = editor;
+  const { form, currency, locale, isBusy, edit, textField, leadTo } = editor;
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const example = formatMinorUnits(100, currency, locale) || t("suite.restaurant.promos.dash");
@@ -22,26 +22,17 @@ export function OfferDetails({ editor }: { editor: PromotionEditor }) {
     <SuiteCard style={{ gap: space[16] }}>
       <OpsSectionTitle>{t("suite.restaurant.promos.details")}</OpsSectionTitle>
       <SuiteField
-        ref={inputRef("code")}
+        {...textField("code")}
+        {...leadTo("description")}
         label={t("suite.restaurant.promos.codeLabel")}
         placeholder={t("suite.restaurant.promos.codePlaceholder")}
-        value={form.code}
-        onChangeText={(code) => edit({ code })}
-        error={faultOf("code")}
-        editable={!isBusy}
         maxLength={64}
         autoCapitalize="characters"
         autoCorrect={false}
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => focus("description")}
       />
       <SuiteField
-        ref={inputRef("description")}
+        {...textField("description")}
         label={t("suite.restaurant.promos.descriptionLabel")}
-        value={form.description}
-        onChangeText={(description) => edit({ description })}
-        editable={!isBusy}
         maxLength={500}
         multiline
       />
@@ -63,21 +54,15 @@ export function OfferDetails({ editor }: { editor: PromotionEditor }) {
       </View>
       {hasValue(form.type) && (
         <SuiteField
-          ref={inputRef("value")}
+          {...textField("value")}
+          {...leadTo("minOrder")}
           label={
             form.type === "PERCENT"
               ? t("suite.restaurant.promos.percentValue")
               : t("suite.restaurant.promos.fixedValue", { example })
           }
-          value={form.value}
-          onChangeText={(value) => edit({ value })}
-          error={faultOf("value")}
-          editable={!isBusy}
           maxLength={12}
           keyboardType="decimal-pad"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => focus("minOrder")}
         />
       )}
     </SuiteCard>

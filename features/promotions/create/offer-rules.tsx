@@ -14,13 +14,12 @@ import type { PromotionEditor } from "./use-promotion-form";
 
 /** For which orders the offer holds, how often and when. */
 export function OfferRules({ editor }: { editor: PromotionEditor }) {
-  const { form, locale, isBusy, edit, faultOf, focus, inputRef } = editor;
+  const { form, locale, isBusy, edit, textField, dayField, leadTo } = editor;
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const day = {
     placeholder: t("suite.restaurant.promos.datePlaceholder"),
     invalidMessage: t("suite.restaurant.promos.dateInvalid"),
-    editable: !isBusy,
     locale,
   };
   return (
@@ -28,25 +27,15 @@ export function OfferRules({ editor }: { editor: PromotionEditor }) {
       <OpsSectionTitle>{t("suite.restaurant.promos.rules")}</OpsSectionTitle>
       <InColumns>
         <SuiteField
-          ref={inputRef("minOrder")}
+          {...textField("minOrder")}
+          {...leadTo("maxRedemptions")}
           label={t("suite.restaurant.promos.minOrder")}
-          value={form.minOrder}
-          onChangeText={(minOrder) => edit({ minOrder })}
-          error={faultOf("minOrder")}
-          editable={!isBusy}
           maxLength={12}
           keyboardType="decimal-pad"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => focus("maxRedemptions")}
         />
         <SuiteField
-          ref={inputRef("maxRedemptions")}
+          {...textField("maxRedemptions")}
           label={t("suite.restaurant.promos.maxRedemptions")}
-          value={form.maxRedemptions}
-          onChangeText={(maxRedemptions) => edit({ maxRedemptions })}
-          error={faultOf("maxRedemptions")}
-          editable={!isBusy}
           maxLength={9}
           keyboardType="number-pad"
           returnKeyType="done"
@@ -55,17 +44,13 @@ export function OfferRules({ editor }: { editor: PromotionEditor }) {
       <InColumns>
         <SuiteDateField
           {...day}
+          {...dayField("startsAt")}
           label={t("suite.restaurant.promos.startsAt")}
-          value={form.startsAt}
-          onChange={(startsAt) => edit({ startsAt })}
-          error={faultOf("startsAt")}
         />
         <SuiteDateField
           {...day}
+          {...dayField("endsAt")}
           label={t("suite.restaurant.promos.endsAt")}
-          value={form.endsAt}
-          onChange={(endsAt) => edit({ endsAt })}
-          error={faultOf("endsAt")}
           min={form.startsAt || undefined}
           rangeMessage={t("suite.restaurant.promos.dateOrderInvalid")}
         />

@@ -43,9 +43,7 @@ export const isChanged = (form: PromotionForm) =>
 
 const trimmed = (value: string | boolean) => (typeof value === "string" ? value.trim() : value);
 
-/** In the order in which they stand on the screen. */
-export type FaultyField = "code" | "value" | "minOrder" | "maxRedemptions" | "startsAt" | "endsAt";
-export type FormFaults = Partial<Record<FaultyField, MessageKey>>;
+export type FormFaults = Partial<Record<keyof PromotionForm, MessageKey>>;
 
 type Money = { currency: string; locale: string };
 

@@ -11,7 +11,6 @@ import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
 import {
   EMPTY_FORM,
-  type FaultyField,
   type FormFaults,
   isChanged,
   type PromotionForm,
@@ -19,18 +18,14 @@ import {
 } from "./promotion-form";
 import { useBranchCurrency } from "./use-branch-currency";
 
-const TEXT_FIELDS = ["code", "value", "minOrder", "maxRedemptions"] as const;
-type TextField = (typeof TEXT_FIELDS)[number] | "description";
+/** In the order in which they stand on the screen. */
+const TEXT_FIELDS = ["code", "description", "value", "minOrder", "maxRedemptions"] as const;
+type TextField = (typeof TEXT_FIELDS)[number];
 
-/** The faults that an edit settles; all others keep standing until the next attempt. */
-const SETTLED_BY: Partial<Record<keyof PromotionForm, FaultyField[]>> = {
-  code: ["code"],
-  type: ["value"],
-  value: ["value"],
-  minOrder: ["minOrder"],
-  maxRedemptions: ["maxRedemptions"],
-  startsAt: ["startsAt", "endsAt"],
-  endsAt: ["endsAt"],
+/** An edit settles the fault of its own field, and of this one. */
+const ALSO_SETTLES: Partial<Record<keyof PromotionForm, keyof PromotionForm>> = {
+  type: "value",
+  startsAt: "endsAt",
 };
 
 export type PromotionEditor = ReturnType<typeof usePromotionForm>;
@@ -50,6 +45,17 @@ export function usePromotionForm() {
   const { guard, leave } = useLeaveGuard({ hasChanges: isChanged(form) && !isBusy });
 
   const focus = (field: TextField) => inputs.current[field]?.focus();
+  const faultOf = (field: keyof PromotionForm) => faults[field] && t(faults[field]);
+
+  function edit(changes: Partial<PromotionForm>) {
+    setForm((held) => ({ ...held, ...changes }));
+    const edited = Object.keys(changes) as (keyof PromotionForm)[];
+    const settled = edited.flatMap((field) => [field, ALSO_SETTLES[field] ?? field]);
+    setFaults((held) => ({
+      ...held,
+      ...Object.fromEntries(settled.map((field) => [field, undefined])),
+    }));
+  }
 
   function submit() {
     if (!currency) {
@@ -80,20 +86,28 @@ export function usePromotionForm() {
     isBusy,
     guard,
     submit,
-    focus,
-    faultOf: (field: FaultyField) => faults[field] && t(faults[field]),
-    edit: (changes: Partial<PromotionForm>) => {
-      setForm((held) => ({ ...held, ...changes }));
-      const settled = (Object.keys(changes) as (keyof PromotionForm)[]).flatMap(
-        (field) => SETTLED_BY[field] ?? [],
-      );
-      setFaults((held) => ({
-        ...held,
-        ...Object.fromEntries(settled.map((field) => [field, undefined])),
-      }));
-    },
-    inputRef: (field: TextField) => (input: TextInputInstance | null) => {
-      inputs.current[field] = input;
-    },
+    edit,
+    /** What a field needs to know of the form. */
+    textField: (field: TextField) => ({
+      ref: (input: TextInputInstance | null) => {
+        inputs.current[field] = input;
+      },
+      value: form[field],
+      onChangeText: (text: string) => edit({ [field]: text }),
+      error: faultOf(field),
+      editable: !isBusy,
+    }),
+    dayField: (field: "startsAt" | "endsAt") => ({
+      value: form[field],
+      onChange: (day: string) => edit({ [field]: day }),
+      error: faultOf(field),
+      editable: !isBusy,
+    }),
+    /** The keyboard's own button leads on to the next field. */
+    leadTo: (field: TextField) => ({
+      returnKeyType: "next" as const,
+      submitBehavior: "submit" as const,
+      onSubmitEditing: () => focus(field),
+    }),
   };
 }
