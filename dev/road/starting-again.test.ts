@@ -56,3 +56,18 @@ test("whoever doesn't want to be remembered signs in again after a restart", asy
   await page.reload();
   await page.getByRole("button", { name: "Sign in", exact: true }).waitFor();
 });
+
+test("two tabs whose shared token ends both stay signed in", async (t) => {
+  const { page, platform, url } = await openApp(t);
+  await signIn(page);
+  await page.getByRole("tab", { name: /^Orders/ }).waitFor();
+  const other = await page.context().newPage();
+  await other.goto(url);
+  await other.getByRole("tab", { name: /^Orders/ }).waitFor();
+
+  platform.control.expireTokens();
+  platform.control.placeOrder();
+  for (const tab of [page, other]) {
+    await tab.getByRole("button", { name: "Accept order", exact: true }).waitFor();
+  }
+});

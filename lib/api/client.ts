@@ -21,20 +21,35 @@ export function setApiTransportFailureHandler(handler?: typeof transportFailed) 
 
 const sessionStore = () => useSessionStore.getState();
 
+const isBrowser = Platform.OS === "web";
+const OTHER_TAB_MS = 1000;
+
+/**
+ * The tabs of a browser share one stored session, and a refresh token works once: what this tab
+ * can't renew another one may have renewed in this very moment.
+ */
+async function clearRefusedSession(refused?: AuthSession) {
+  if (isBrowser) {
+    await new Promise((resolve) => setTimeout(resolve, OTHER_TAB_MS));
+    await sessionStore().hydrate();
+  }
+  await sessionStore().clearSession(refused);
+}
+
 /** The app's one client of the platform. */
 export const api = createStoreApiClient({
   getApiBase: () => API_BASE,
   getDefaultTenantId: () => sessionStore().session?.tenantId ?? DEFAULT_TENANT_ID,
   getSession: () => sessionStore().session,
   setSession: (next, expectedSession) => sessionStore().setSession(next, { expectedSession }),
-  clearSession: (expected) => sessionStore().clearSession(expected),
+  clearSession: clearRefusedSession,
   formatDualCurrency,
   isBrowser: () => true,
   onSessionExpired: (session) => sessionExpired?.(session),
   onTransportFailure: () => transportFailed?.(),
   onServerDate: noteServerDate,
   // A browser has no such files: the client reads the picked file from its address.
-  nativeFileFromUri: Platform.OS === "web" ? undefined : (uri) => new File(uri),
+  nativeFileFromUri: isBrowser ? undefined : (uri) => new File(uri),
 });
 
 export const { getPlatformPublicConfig, reportClientError, reportClientHeartbeat } = api;
