@@ -163,6 +163,15 @@ test("a tax document opens the web site's page; the sheet lists this year's firs
   expect(browser).toHaveBeenCalledWith(expect.stringMatching(/\/en\/seller\/payouts$/));
 });
 
+test("when the statements can't be read, their sheet still leads to the web site", async () => {
+  const app = await openWith("/earnings", [], (control) =>
+    control.fail({ path: "/payouts/statements", status: 400 }),
+  );
+  await app.press(/Tax Documents$/, "link");
+  await screen.findByRole("button", { name: "Open payouts on the web" });
+  expect(screen.queryByRole("progressbar", { name: "Loading" })).toBeNull();
+});
+
 test("on demand, the open balance is sent, and the way leads back to the earnings", async () => {
   const app = await openWith("/earnings", [statement(0)]);
   await app.press("Manage payout account", "link");

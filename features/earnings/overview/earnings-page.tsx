@@ -50,7 +50,7 @@ export function EarningsPage({ tenantId }: { tenantId: string }) {
             <Transactions settlements={data.settlements} earnings={earnings} />
             <PayoutHistory data={data} earnings={earnings} />
           </InColumns>
-          <TaxDocuments statements={data.statements.value?.items} />
+          <TaxDocuments statements={data.statements} />
         </>
       )}
     </SuiteScreen>

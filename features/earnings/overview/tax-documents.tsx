@@ -13,20 +13,20 @@ import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { isoDate } from "@/lib/sales/report-range";
-import type { PayoutStatement } from "../model";
+import type { EarningsSnapshot } from "./earnings-snapshot";
 import { usePayoutsPortal } from "./use-payouts-portal";
 
 const SHOWN = 8;
 
-/** The way to the documents of this tax year; undefined statements aren't read yet. */
-export function TaxDocuments({ statements }: { statements?: PayoutStatement[] }) {
+/** The way to the documents of this tax year. */
+export function TaxDocuments({ statements }: Pick<EarningsSnapshot, "statements">) {
   const { t } = useTranslation();
   const { control, radius, space } = useSuiteTheme();
   const [isOpen, setOpen] = useState(false);
   const timeZone = useMarketSnapshot((market) => market.timezone);
   const year = useByTheClock((now) => isoDate(new Date(now), timeZone).slice(0, 4));
   const { opening, openForStatement, openPortal } = usePayoutsPortal();
-  const ofYear = statements?.filter(({ periodEnd, updatedAt, createdAt }) =>
+  const ofYear = statements.value?.items.filter(({ periodEnd, updatedAt, createdAt }) =>
     (periodEnd || updatedAt || createdAt)?.startsWith(year),
   );
   const label = t("suite.restaurant.earnings.taxDocsYear", { year });
@@ -59,7 +59,7 @@ export function TaxDocuments({ statements }: { statements?: PayoutStatement[] })
         dismissDisabled={opening !== undefined}
       >
         <View style={{ gap: space[12] }}>
-          {!ofYear && (
+          {!ofYear && !statements.error && (
             <LoadingGroup style={{ gap: space[12] }}>
               <SuiteSkeleton height={control.buttonMd} radius={radius.button} />
               <SuiteSkeleton height={control.buttonMd} radius={radius.button} />
