@@ -158,6 +158,7 @@ export const menuRoutes: Routes = {
 
   "PUT /api/v1/catalog/menu/items/modifier-groups/{groupId}": (call) => {
     const group = groupOf(call);
+    expectQuery(call, "itemId", group.itemId);
     changeNamed(group, call.body, ["name", "minSelect", "maxSelect", "sortOrder"]);
     return group;
   },
@@ -183,7 +184,9 @@ export const menuRoutes: Routes = {
   },
 
   "PUT /api/v1/catalog/menu/items/modifiers/{modifierId}": (call) => {
-    const option = byId(groupWithOption(call).modifiers, call.params.modifierId, "option");
+    const group = groupWithOption(call);
+    expectQuery(call, "groupId", group.id);
+    const option = byId(group.modifiers, call.params.modifierId, "option");
     changeNamed(option, call.body, ["name", "priceDeltaPence", "sortOrder", "active"]);
     return option;
   },
@@ -213,6 +216,11 @@ function groupWithOption({ restaurant, params }: Call) {
   );
   if (!group) throw new Refusal(404, "There is no such option.");
   return group;
+}
+
+/** Options are changed by way of what they belong to, which the address has to name. */
+function expectQuery({ query }: Call, name: string, id: number) {
+  if (query.get(name) !== String(id)) throw new Refusal(400, `The address needs ${name}=${id}.`);
 }
 
 function changeNamed(record: JsonObject, body: JsonObject, fields: string[]) {
