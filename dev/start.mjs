@@ -2,7 +2,7 @@
 import { spawn } from "node:child_process";
 import { createServer } from "node:net";
 import { root, setUp } from "./tools/setup.mjs";
-import { buildForBrowser, webFolder } from "./tools/web-build.mjs";
+import { prepareForBrowser, webFolder } from "./tools/web-build.mjs";
 
 const FIRST_PORT = 8790;
 
@@ -35,11 +35,7 @@ for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, stop);
 try {
   setUp();
   const options = process.argv.slice(2);
-  if (!options.includes("--help")) {
-    console.log("Building the app for the browser.");
-    const build = await buildForBrowser();
-    if (build.code !== 0) throw new Error(`${build.output}\nThe app could not be built.`);
-  }
+  if (!options.includes("--help")) await prepareForBrowser();
   const port = String(await freePort());
   platform = spawn(
     "node",

@@ -61,3 +61,10 @@ export async function buildForBrowser() {
   }
   return build;
 }
+
+/** The same for people at a terminal, who read what went wrong. */
+export async function prepareForBrowser() {
+  console.log("Building the app for the browser.");
+  const { code, output } = await buildForBrowser();
+  if (code !== 0) throw new Error(`${output}\nThe app could not be built.`);
+}
