@@ -73,7 +73,6 @@ export async function openPhone(test: TestContext) {
     press,
     type,
     see: (text: string) => until(`"${text}"`, () => find(says(text))),
-    seeNoMore: (text: string) => until(`the end of "${text}"`, () => !find(says(text))),
     /** The page that a web view is given. */
     webPage: () =>
       until("a page in a web view", () => {

@@ -10,6 +10,12 @@ export const tablet = { width: 1280, height: 800 };
 
 const screenshots = "artifacts";
 
+/** A picture of one point, for staff to upload. */
+export const picture = Buffer.from(
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+  "base64",
+);
+
 /** The built app in a browser, with a platform of its own. A failed test leaves a screenshot. */
 export async function openApp(test: TestContext, { viewport = phone } = {}) {
   let aheadMs = 0;
@@ -73,9 +79,7 @@ function watchForProblems(page: Page, problems: string[]) {
 export async function signIn(page: Page, account: keyof typeof sampleAccounts = "owner") {
   await page.getByLabel("Email, phone, or username").fill(sampleAccounts[account].email);
   await page.getByLabel("Password", { exact: true }).fill(SAMPLE_PASSWORD);
-  // A button takes a second press within half a second for a slip, and people are slower.
-  await page.waitForTimeout(500);
-  await page.getByRole("button", { name: "Sign in", exact: true }).click();
+  await press(page, "Sign in");
 }
 
 /** The app's tab is left for another one, and staff come back to it. */

@@ -2,15 +2,9 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { sampleBranches } from "../platform/sample/accounts.ts";
-import { openApp, press, signIn } from "./browser.ts";
+import { openApp, picture, press, signIn } from "./browser.ts";
 
 const { canalStreet, millRoad } = sampleBranches;
-
-/** A picture of one point. */
-const photo = Buffer.from(
-  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
-  "base64",
-);
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" });
@@ -83,7 +77,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   await page.getByRole("radio", { name: "Breakfast" }).click();
   const picked = page.waitForEvent("filechooser");
   await press(page, "Add dish photo");
-  await (await picked).setFiles({ name: "trout.png", mimeType: "image/png", buffer: photo });
+  await (await picked).setFiles({ name: "trout.png", mimeType: "image/png", buffer: picture });
   await page.getByText(/^Dish photo added/).waitFor();
   await addOption(page, "Size", [
     ["Regular", ""],
@@ -99,7 +93,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   await saved();
   assert.equal(dish().sectionId, sectionId("Breakfast"));
   const stored = await fetch(dish().photoUrl ?? "");
-  assert.deepEqual(Buffer.from(await stored.arrayBuffer()), photo);
+  assert.deepEqual(Buffer.from(await stored.arrayBuffer()), picture);
   const optionsOf = () =>
     menu.groups
       .filter(({ itemId }) => itemId === dish().id)

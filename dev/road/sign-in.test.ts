@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { openApp, serverHas, signIn } from "./browser.ts";
+import { openApp, press, serverHas, signIn } from "./browser.ts";
 
 test("staff sign in, and a new order takes over the screen until they answer", async (t) => {
   const { page, platform, problems } = await openApp(t);
@@ -33,7 +33,7 @@ test("staff sign in, and a new order takes over the screen until they answer", a
 
 test("a wrong password, and an account without access, are told so and can try again", async (t) => {
   const { page } = await openApp(t);
-  await page.getByRole("button", { name: "Sign in", exact: true }).click();
+  await press(page, "Sign in");
   await page.getByText("Enter your email or phone.").waitFor();
   await page.getByText("Enter your password.").waitFor();
 

@@ -4,8 +4,9 @@ import { dirname, join } from "node:path";
 import { parseArgs } from "node:util";
 import { type Browser, chromium, type Page } from "playwright-core";
 import { createPlatform } from "@/dev/platform/platform";
-import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
+import { sampleAccounts } from "@/dev/platform/sample/accounts";
 import { startPlatformServer } from "@/dev/platform/server";
+import { signIn } from "@/dev/road/browser";
 import { routes } from "@/navigation/routes";
 import { addressesOf, guestAddresses } from "./addresses";
 import { overviewPage, pictureName, screenName } from "./page";
@@ -91,7 +92,7 @@ async function* visit(
       await settle(page);
       yield [screenName(address), page];
     }
-    const isNew = await signIn(page, server.url, account);
+    const isNew = await enter(page, server.url, account);
     if (isNew) {
       await settle(page);
       if (isWanted(routes.onboarding)) yield [screenName(routes.onboarding), page];
@@ -113,12 +114,10 @@ async function* visit(
   }
 }
 
-async function signIn(page: Page, url: string, account: State["account"]) {
+/** Answers whether the checklist of a new restaurant comes first. */
+async function enter(page: Page, url: string, account: State["account"]) {
   await page.goto(url + routes.login);
-  await page.getByLabel("Email, phone, or username").fill(sampleAccounts[account].email);
-  await page.getByLabel("Password", { exact: true }).fill(SAMPLE_PASSWORD);
-  await page.waitForTimeout(500);
-  await page.getByRole("button", { name: "Sign in", exact: true }).click();
+  await signIn(page, account);
   const step = firstStep(page);
   await page
     .getByRole("tab", { name: /^Orders/ })
