@@ -57,6 +57,15 @@ test("an order goes from arrival to the customer's door, and both streams tell i
   expect(queue.text).toContain("event: heartbeat\n");
 });
 
+test("a pre-order is cooked for the time that it is wanted", async () => {
+  const { platform, signIn } = platformUnderTest();
+  const { as } = await signIn();
+  const requestedFor = "2026-05-08T20:00:00.000Z";
+  const { orderNumber } = platform.control.placeOrder({ requestedFor });
+  const { json } = await as("POST", `${orders}/${orderNumber}/accept`, { prepEtaMinutes: 20 });
+  expect(json).toMatchObject({ prepStartsAt: "2026-05-08T19:40:00.000Z", prepEtaAt: requestedFor });
+});
+
 test("a customer collects with the code that only they know", async () => {
   const { platform, signIn } = platformUnderTest();
   const { as } = await signIn("staff");

@@ -1,3 +1,4 @@
+import { asRows } from "../json.ts";
 import { customers } from "../sample/people.ts";
 import type { MenuItem, Order, OrderLine, Restaurant, World } from "../world.ts";
 import { dishAt } from "./dish.ts";
@@ -32,7 +33,7 @@ export function composeOrder(world: World, restaurant: Restaurant, wishes: Order
   const lines = fields.lines ?? composeLines(world, restaurant, branchId);
   const foodAmount = fields.foodAmount ?? lines.reduce((sum, line) => sum + line.lineTotal, 0);
   const discount = fields.discountPence ?? (chance.happens(0.12) ? Math.round(foodAmount / 10) : 0);
-  const shipping = isPickup ? 0 : 100 * chance.between(1, 3) + 99;
+  const shipping = isPickup ? 0 : deliveryFee(world, restaurant, branchId);
   const serviceFee = Math.min(299, Math.round(foodAmount * 0.05));
   const smallOrderFee = foodAmount < 1000 ? 150 : 0;
   const tip = !isPickup && chance.happens(0.3) ? 100 * chance.between(1, 4) : 0;
@@ -75,6 +76,16 @@ export function composeOrder(world: World, restaurant: Restaurant, wishes: Order
         }),
   };
   return Object.assign(order, fields);
+}
+
+/** What the restaurant asks for in one of the rings that it delivers to. */
+function deliveryFee({ chance }: World, { branches }: Restaurant, branchId: number) {
+  const branch = branches.find(({ id }) => id === branchId);
+  const km = chance.between(1, 3);
+  const zones = asRows(branch?.deliveryZones).filter(({ enabled }) => enabled !== false);
+  const zone = zones[km % zones.length];
+  if (zone) return Number(zone.feePence);
+  return Number(branch?.deliveryFeeBasePence) + km * Number(branch?.deliveryFeePerKmPence);
 }
 
 function composeLines(world: World, restaurant: Restaurant, branchId: number) {

@@ -36,8 +36,13 @@ export function acceptOrder(world: World, restaurant: Restaurant, order: Order, 
     throw new Refusal(400, "Choose a preparation time between 1 and 240 minutes.");
   }
   order.prepMinutes = minutes;
-  order.prepStartsAt = world.time.iso();
-  order.prepEtaAt = world.time.iso(minutes * 60_000);
+  const isReadyIn = (ms: number) => {
+    order.prepStartsAt = world.time.iso(ms - minutes * 60_000);
+    order.prepEtaAt = world.time.iso(ms);
+  };
+  // What is wanted later is cooked later.
+  const wantedIn = Date.parse(order.requestedFor ?? "") - world.time.now();
+  isReadyIn(Math.max(minutes * 60_000, wantedIn || 0));
   takePortions(restaurant, order);
   setStatus(world, restaurant, order, "ACCEPTED");
   if (order.fulfillmentMode === "DELIVERY" && order.courierChance !== "later") {
