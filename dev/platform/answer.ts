@@ -102,10 +102,11 @@ function wrap(result: unknown): PlainAnswer {
   return json(200, result);
 }
 
+/** What has no value is sent as null. */
 const json = (status: number, value: unknown): PlainAnswer => ({
   status,
   headers: { "content-type": "application/json" },
-  body: JSON.stringify(value),
+  body: JSON.stringify(value, (_field, given) => given ?? null),
 });
 
 export const refusal = (status: number, message: string) => json(status, { status, message });

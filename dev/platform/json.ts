@@ -8,6 +8,9 @@ export const asObject = (value: unknown): JsonObject => (isObject(value) ? value
 export const asRows = (value: unknown): JsonObject[] =>
   Array.isArray(value) ? value.filter(isObject) : [];
 
+/** What is free in form often comes as the text that the platform keeps of it. */
+export const asWritten = (value: unknown) => value && JSON.stringify(value);
+
 /** Trimmed; empty for whatever isn't a text. */
 export const text = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 

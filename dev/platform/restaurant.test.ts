@@ -78,9 +78,8 @@ test("a dish is written whole, and outlives its section", async () => {
   const extras = { photoUrl: "http://a/soup", description: "Hot.", prepTimeMinutes: 9 };
   const { id } = (await as("POST", `${menu}/items`, { ...dish, ...extras })).json;
   const { json } = await as("PUT", `${menu}/items/${id}`, { ...dish, stockCount: 4 });
-  expect(json).toMatchObject({ stockCount: 4, prepTimeMinutes: null });
-  expect(json).not.toHaveProperty("photoUrl");
-  expect(json).not.toHaveProperty("description");
+  const cleared = { prepTimeMinutes: null, photoUrl: null, description: null };
+  expect(json).toMatchObject({ stockCount: 4, ...cleared });
 
   await as("DELETE", `${menu}/sections/${sectionId}`);
   const last = (await as("GET", `${menu}/sections/full`)).json.at(-1);

@@ -1,3 +1,4 @@
+import { asWritten } from "../json.ts";
 import { findJob, offerAgain, startDelivery } from "../life/courier-life.ts";
 import {
   acceptOrder,
@@ -22,7 +23,10 @@ export const orderRoutes: Routes = {
     return { ...page, items: page.items.map((order) => orderView(restaurant, order)) };
   },
 
-  "GET /api/v1/commerce/orders/{orderNumber}": (call) => orderView(call.restaurant, orderOf(call)),
+  "GET /api/v1/commerce/orders/{orderNumber}": (call) => {
+    const order = orderOf(call);
+    return { ...orderView(call.restaurant, order), metadata: asWritten(order.metadata) };
+  },
 
   "POST /api/v1/commerce/orders/{orderNumber}/accept": (call) =>
     step(call, (order) => {
@@ -73,7 +77,7 @@ export const orderRoutes: Routes = {
         title,
         quantity,
         notes,
-        modifiers,
+        modifiers: asWritten(modifiers),
       })),
     };
   },

@@ -1,4 +1,5 @@
-import { change, text } from "../json.ts";
+import type { JsonObject } from "@tamzo/api-client";
+import { asRows, asWritten, change, text } from "../json.ts";
 import { type Call, Refusal, type Routes } from "../routes.ts";
 import type { Branch } from "../world.ts";
 
@@ -41,7 +42,12 @@ export const restaurantRoutes: Routes = {
     return brand;
   },
 
-  "GET /api/v1/restaurant/branches": ({ restaurant }) => restaurant.branches,
+  "GET /api/v1/restaurant/branches": ({ restaurant }) =>
+    restaurant.branches.map((branch) => ({
+      ...branch,
+      hoursJson: asWritten(branch.hoursJson),
+      holidayOverridesJson: asWritten(branch.holidayOverridesJson),
+    })),
 
   "PUT /api/v1/restaurant/branches/{branchId}": (call) => {
     const branch = branchOf(call);
@@ -95,7 +101,7 @@ export const restaurantRoutes: Routes = {
     return branch;
   },
 
-  "GET /api/v1/catalog/menu/hours": ({ restaurant }) => restaurant.hours,
+  "GET /api/v1/catalog/menu/hours": ({ restaurant }) => restaurant.hours.map(withSeconds),
 
   "PUT /api/v1/catalog/menu/hours": ({ restaurant, list }) => {
     const days = list.map(({ dayOfWeek }) => Number(dayOfWeek));
@@ -103,7 +109,7 @@ export const restaurantRoutes: Routes = {
       throw new Refusal(400, "Opening hours need a weekday for every row.");
     }
     restaurant.hours = list;
-    return restaurant.hours;
+    return restaurant.hours.map(withSeconds);
   },
 
   "GET /api/v1/catalog/menu/hours/holidays": ({ restaurant }) => restaurant.holidays,
@@ -116,6 +122,18 @@ export const restaurantRoutes: Routes = {
     return restaurant.holidays;
   },
 };
+
+/** The platform keeps opening hours to the second. */
+function withSeconds(range: JsonObject): JsonObject {
+  const clock = (time: unknown) => text(time) && `${text(time).slice(0, 5)}:00`;
+  const { openTime, closeTime, extraRanges } = range;
+  return {
+    ...range,
+    openTime: clock(openTime),
+    closeTime: clock(closeTime),
+    ...(extraRanges && { extraRanges: asRows(extraRanges).map(withSeconds) }),
+  };
+}
 
 function branchOf({ restaurant, params }: Call) {
   const branch = restaurant.branches.find(({ id }) => String(id) === params.branchId);
