@@ -72,7 +72,9 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
   await see(page, "Incoming Orders");
   assert.equal(restaurant.branches[0]?.storeOpen, true);
 
-  const [pass, bar] = [await openDevice(tablet), await openDevice(tablet)];
+  // Some people switch the animations of their device off.
+  const still = { viewport: tablet, reducedMotion: "reduce" } as const;
+  const [pass, bar] = [await openDevice(still), await openDevice(still)];
   for (const device of [pass, bar]) {
     await signIn(device, "newcomer");
     await press(device, /^Restaurant details/);

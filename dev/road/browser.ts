@@ -26,8 +26,8 @@ export async function openApp(test: TestContext, { viewport = phone } = {}) {
   const options: BrowserContextOptions = { locale: "en-GB", timezoneId: "Europe/London" };
   const problems: string[] = [];
   /** Opens the app on one more device. */
-  async function openDevice(viewport = phone) {
-    const context = await browser.newContext({ ...options, viewport });
+  async function openDevice(device: BrowserContextOptions) {
+    const context = await browser.newContext({ ...options, ...device });
     const opened = await context.newPage();
     opened.setDefaultTimeout(15_000);
     watchForProblems(opened, problems);
@@ -35,7 +35,7 @@ export async function openApp(test: TestContext, { viewport = phone } = {}) {
     return opened;
   }
 
-  const page = await openDevice(viewport);
+  const page = await openDevice({ viewport });
   test.after(async () => {
     // Node knows it, its types don't yet.
     if (!(test as { passed?: boolean }).passed) {

@@ -30,7 +30,8 @@ test("staff look an answer up, report an issue and chat, and a lost line loses n
   const chooser = page.waitForEvent("filechooser");
   await press(page, "Attach");
   await (await chooser).setFiles({ name: "printer.png", mimeType: "image/png", buffer: picture });
-  await page.getByAltText("Photo attached").waitFor();
+  // For a moment the picked photo fades into the stored one.
+  await page.getByAltText("Photo attached").first().waitFor();
   await page.getByText(/^Thank you for the picture/).waitFor();
 
   platform.control.dropChats();
