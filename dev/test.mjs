@@ -30,11 +30,19 @@ async function unitTests() {
   };
 }
 
+/** Either build keeps but a core or two busy, so they go side by side. */
+let bundling;
+
+function browserBundle() {
+  bundling = check(buildForAndroid());
+  return check(buildForBrowser());
+}
+
 /** The compiler keeps one core busy for half a minute: the next steps don't wait for it. */
 let compiling;
 
 async function androidBundle() {
-  const bundle = await check(buildForAndroid());
+  const bundle = await bundling;
   compiling = check(compileForAndroid());
   return bundle;
 }
@@ -71,7 +79,7 @@ const steps = [
 ];
 if (!quick) {
   steps.push(
-    ["browser bundle", () => check(buildForBrowser())],
+    ["browser bundle", browserBundle],
     ["Android bundle", androidBundle],
     ["native project", () => check(nativeProject())],
     ["the app on a phone's script engine", () => nodeTests("dev/phone")],
