@@ -159,8 +159,6 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   }
   assert.equal(dish("Lamb flatbread").stockCount, null);
   platform.control.clearFaults();
-  // A button takes a second press within half a second for a slip, and people are slower.
-  await page.waitForTimeout(500);
   await press(page, "Save stock changes");
   await told("Stock updated.");
   assert.deepEqual(inBranches("Lamb flatbread"), [one, one]);
