@@ -71,14 +71,20 @@ test("an offer is checked, created once and shown; a half-written one isn't lost
   expect(app.restaurant.promotions.at(-1)).toMatchObject({ discountValue: 2.5, currency: "GBP" });
 });
 
-test("an offer whose currency couldn't be read at first is created by the second press", async () => {
+test.each([
+  { line: "slow", fault: { delayMs: 3000 } },
+  { line: "broken at first", fault: { status: 500, times: 2 } },
+  { line: "broken", fault: { status: 500 } },
+])("an offer is created by one press on a line that is $line", async (given) => {
   const app = await openApp("/promotions/create", "owner", {
-    before: (control) => control.fail({ path: "/branches", status: 500 }),
+    before: (control) => control.fail({ path: "/branches", ...given.fault }),
   });
   await app.fill("Coupon code", "LATE");
-  app.control.clearFaults();
   await app.press("Create promotion");
-  await screen.findByText(/^Market currency is not configured/);
-  await app.press("Create promotion");
+  if (given.line === "broken") {
+    await screen.findByText(/^Market currency is not configured/);
+    app.control.clearFaults();
+    await app.press("Create promotion");
+  }
   await waitFor(() => expect(app.restaurant.promotions.at(-1)).toMatchObject({ code: "LATE" }));
 });

@@ -10,21 +10,19 @@ export function useBranchCurrency() {
     canReadPrivateRestaurantData(store.hydrated, store.session),
   );
   const [currency, setCurrency] = useState<string>();
-  const [attempt, setAttempt] = useState(1);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another session may see another branch.
-  useEffect(() => {
-    if (!canRead) return;
-    let isWanted = true;
-    void hydrateMarketMoney()
-      .then(resolveBranchCurrency)
-      .then((code) => {
-        if (isWanted) setCurrency(code);
-      });
-    return () => {
-      isWanted = false;
-    };
-  }, [canRead, session, attempt]);
+  async function readCurrency() {
+    if (!canRead) return undefined;
+    await hydrateMarketMoney();
+    const code = await resolveBranchCurrency();
+    // Another session may see another branch.
+    if (useSessionStore.getState().session !== session) return undefined;
+    setCurrency(code);
+    return code;
+  }
 
-  return { currency, readAgain: () => setAttempt(attempt + 1) };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is read once for each session.
+  useEffect(() => void readCurrency(), [canRead, session]);
+
+  return { currency, readCurrency };
 }

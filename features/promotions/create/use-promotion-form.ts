@@ -36,7 +36,7 @@ export function usePromotionForm() {
   const toast = useSuiteToast();
   const router = useRouter();
   const tenantId = useSessionStore(({ session }) => session?.tenantId);
-  const { currency, readAgain } = useBranchCurrency();
+  const { currency, readCurrency } = useBranchCurrency();
   const locale = useMarketSnapshot((market) => market.locale);
   const [form, setForm] = useState(EMPTY_FORM);
   const [faults, setFaults] = useState<FormFaults>({});
@@ -57,25 +57,36 @@ export function usePromotionForm() {
     }));
   }
 
-  function submit() {
-    if (!currency) {
-      toast.show({ tone: "danger", title: t("suite.restaurant.promos.currencyMissing") });
-      readAgain();
-      return;
-    }
-    const read = readForm(form, { currency, locale });
+  /** What there is to send; undefined when staff have to correct something first. */
+  function checkedDraft(code: string) {
+    const read = readForm(form, { currency: code, locale });
     setFaults(read.faults ?? {});
-    if (read.faults) {
-      const first = TEXT_FIELDS.find((field) => read.faults[field]);
-      const dateFault = read.faults.startsAt ?? read.faults.endsAt;
-      if (first) focus(first);
-      else if (dateFault) toast.show({ tone: "warning", title: t(dateFault) });
+    if (!read.faults) return read.draft;
+    const first = TEXT_FIELDS.find((field) => read.faults[field]);
+    const dateFault = read.faults.startsAt ?? read.faults.endsAt;
+    if (first) focus(first);
+    else if (dateFault) toast.show({ tone: "warning", title: t(dateFault) });
+    return undefined;
+  }
+
+  async function create(draft: ReturnType<typeof checkedDraft>) {
+    if (!draft) return;
+    await api.createPromotion({ ...draft, tenantId });
+    toast.show({ tone: "success", title: t("suite.restaurant.promos.created") });
+    leave(() => popTo(router, routes.promotions));
+  }
+
+  function submit() {
+    if (currency) {
+      const draft = checkedDraft(currency);
+      if (draft) run(() => create(draft));
       return;
     }
+    // Staff were quicker than the first read, or it failed.
     run(async () => {
-      await api.createPromotion({ ...read.draft, tenantId });
-      toast.show({ tone: "success", title: t("suite.restaurant.promos.created") });
-      leave(() => popTo(router, routes.promotions));
+      const code = await readCurrency();
+      if (code) await create(checkedDraft(code));
+      else toast.show({ tone: "danger", title: t("suite.restaurant.promos.currencyMissing") });
     });
   }
 
