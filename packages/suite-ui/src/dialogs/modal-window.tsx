@@ -1,9 +1,11 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { AccessibilityInfo, Modal } from "react-native";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
+import { useIsInFront } from "../signals/screen-in-front";
 import { SuiteToastViewport } from "../toasts/suite-toast-viewport";
 
 export type ModalWindowProps = {
+  /** Behind another screen, which a notice may open, the window waits until staff come back. */
   visible: boolean;
   /** Read out as the window opens. */
   title?: string;
@@ -16,13 +18,15 @@ export type ModalWindowProps = {
 
 /** A window of the system above the app's own; toasts show in it while it is open. */
 export function ModalWindow({
-  visible,
+  visible: isWanted,
   title,
   accessibilityLabel = title,
   isPage = false,
   onRequestClose,
   children,
 }: ModalWindowProps) {
+  const isInFront = useIsInFront();
+  const visible = isWanted && isInFront;
   const isStill = useSuiteReduceMotion();
   useEffect(() => {
     if (!visible || !title) return;
