@@ -75,7 +75,7 @@ test.each([
   { line: "slow", fault: { delayMs: 3000 } },
   { line: "broken at first", fault: { status: 500, times: 2 } },
   { line: "broken", fault: { status: 500 } },
-])("an offer is created by one press on a line that is $line", async (given) => {
+])("an offer is created once its currency can be read, on a line that is $line", async (given) => {
   const app = await openApp("/promotions/create", "owner", {
     before: (control) => control.fail({ path: "/branches", ...given.fault }),
   });
