@@ -9,6 +9,11 @@ import OrderHistoryScreen from "@/screens/orders/history";
 
 // There is no push service here, just as in a browser.
 jest.mock("@/lib/push/push-device", () => jest.requireActual("@/lib/push/push-device"));
+// The platform has a clock of its own here, by which the orders below would be of next winter.
+jest.mock("@/lib/server-clock", () => ({
+  ...jest.requireActual("@/lib/server-clock"),
+  serverNow: () => Date.now(),
+}));
 
 test("another branch's history starts over, with nothing left of the first one's", async () => {
   const { control } = await appOnPlatform();

@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { exampleOrder } from "@/dev/test/example-order";
 import { api } from "@/lib/api";
 import { addDays, dayKey } from "@/lib/order-model";
+import { noteServerDate } from "@/lib/server-clock";
 import { historySummary } from "./history-summary";
 import { readHistory } from "./read-history";
 
@@ -45,4 +46,13 @@ test("today's sales leave out yesterday's, which the server counts in east of Gr
     average: 1667,
     currency: "GBP",
   });
+});
+
+test("on a device whose clock is two days ahead, today is the platform's", async () => {
+  const today = new Date();
+  jest.spyOn(Date, "now").mockReturnValue(today.getTime() + 48 * 3_600_000);
+  noteServerDate(today.toUTCString());
+  answerWith([exampleOrder({ status: "DELIVERED", createdAt: today.toISOString() })]);
+  jest.spyOn(api, "getSellerDashboard").mockResolvedValue({});
+  expect((await readHistory({ tenantId: "bistro" }, "today", 200)).orders).toHaveLength(1);
 });

@@ -3,6 +3,7 @@ import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { dayKey } from "@/lib/order-model";
 import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
+import { serverNow } from "@/lib/server-clock";
 import { firstDayOf, type HistoryPeriod, periodRange } from "./periods";
 
 export type HistoryPage = {
@@ -33,7 +34,7 @@ export async function readHistory(
   period: HistoryPeriod,
   size: number,
 ): Promise<HistoryPage> {
-  const now = new Date();
+  const now = new Date(serverNow());
   const { from, to } = periodRange(period, now);
   const [orders, dashboard] = await Promise.allSettled([
     api.listOrdersPage("seller", tenantId, { page: 0, size, branchId, status: CLOSED_STATUSES }),
