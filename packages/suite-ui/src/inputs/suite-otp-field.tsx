@@ -69,6 +69,7 @@ export function SuiteOtpField({
             // A whole code can be pasted into any box, with blanks or dashes between its digits.
             maxLength={length * 2}
             selectTextOnFocus
+            onClick={() => selectText(boxes.current[index])}
             editable={!disabled}
             {...(error && { "aria-invalid": true })}
             accessibilityLabel={accessibilityDigitLabel?.(index + 1, length)}
@@ -92,6 +93,11 @@ export function SuiteOtpField({
       })}
     </View>
   );
+}
+
+/** In a browser the mouse takes away the selection that came with the focus. */
+function selectText(box: TextInputInstance | null | undefined) {
+  if (box && "select" in box && typeof box.select === "function") box.select();
 }
 
 /** Lets the system offer the code from a text message that just came. */
