@@ -21,7 +21,7 @@ const FRESH_ANSWER_MS = 500;
 const DISPATCH_PAGE = { scope: "seller", page: 0, size: 50 };
 
 /** Reads the queue and the courier jobs, and lays together what server, couriers and staff say. */
-export function createOrderReads(core: KitchenCore) {
+export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean) {
   const pages = createOrderPages();
   /** Laid over each new answer at once, or courier lines would flicker until the next jobs. */
   let jobs: DispatchJob[] = [];
@@ -41,6 +41,7 @@ export function createOrderReads(core: KitchenCore) {
       ordersFetched: orders.length,
       ordersTotal: total,
       lacksLiveOrders,
+      isBranchPending: core.inputs.online && !isBranchKnown(),
     });
     loadedOnce = true;
   }

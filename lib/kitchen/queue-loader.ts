@@ -20,7 +20,7 @@ export type QueueLoader = ReturnType<typeof createQueueLoader>;
  */
 export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolean) {
   const { store } = core;
-  const reads = createOrderReads(core);
+  const reads = createOrderReads(core, isBranchKnown);
   let generation = newGeneration();
 
   function newGeneration() {

@@ -43,12 +43,17 @@ export type KitchenData = Queues & {
   givenBack: string[];
   /** The platform has orders in work that were not read: the one reason to offer "load more". */
   lacksLiveOrders: boolean;
+  /** The orders were read before it was known which branch this device works for. */
+  isBranchPending: boolean;
   openBusy: boolean;
   liveStreamDegraded: boolean;
 };
 
 export const NO_ORDERS: Queues &
-  Pick<KitchenData, "ordersTotal" | "ordersFetched" | "givenBack" | "lacksLiveOrders"> = {
+  Pick<
+    KitchenData,
+    "ordersTotal" | "ordersFetched" | "givenBack" | "lacksLiveOrders" | "isBranchPending"
+  > = {
   orders: [],
   incoming: [],
   preparing: [],
@@ -58,6 +63,7 @@ export const NO_ORDERS: Queues &
   ordersFetched: 0,
   givenBack: [],
   lacksLiveOrders: false,
+  isBranchPending: false,
 };
 
 /** What goes when staff sign out. Mostly they return to the same restaurant, so its name stays. */

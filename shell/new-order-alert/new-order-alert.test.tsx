@@ -5,7 +5,13 @@ import { useEffect, useState } from "react";
 import { AccessibilityInfo } from "react-native";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
-import { SAMPLE_PASSWORD, sampleAccounts, sampleTenants } from "@/dev/platform/sample/accounts";
+import {
+  SAMPLE_PASSWORD,
+  sampleAccounts,
+  sampleBranches,
+  sampleTenants,
+} from "@/dev/platform/sample/accounts";
+import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { KitchenProvider } from "@/lib/kitchen";
@@ -295,4 +301,15 @@ test("on a device whose clock is ten minutes ahead, new orders ring with the tim
   await openApp();
   await rings(orderNumber);
   expect(screen.getByText(/^0[34]:\d\d$/)).toBeOnTheScreen();
+});
+
+test("at a first sign-in no other branch's order rings", async () => {
+  await act(() => usePrefsStore.getState().setSelectedBranchId(null));
+  const elsewhere = control.placeOrder({ branchId: sampleBranches.millRoad, ageSeconds: 60 });
+  const here = control.placeOrder({ branchId: sampleBranches.canalStreet });
+  control.fail({ path: "/restaurant/branches", delayMs: 1000, times: 1 });
+  await openApp();
+  await screen.findByText(/^Order #/);
+  expect(screen.queryByText(`Order #${elsewhere.orderNumber}`)).toBeNull();
+  await rings(here.orderNumber);
 });

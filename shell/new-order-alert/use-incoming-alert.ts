@@ -1,6 +1,7 @@
 import { suitePersistedKey } from "@tamzo/suite-ui/persisted-key";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useByTheClock } from "@/kit/use-by-the-clock";
+import type { KitchenState } from "@/lib/kitchen";
 import { acceptDeadline, remainingMs } from "@/lib/order-model";
 import { isServerTimeKnown } from "@/lib/server-clock";
 import { readPersisted, writePersisted } from "@/lib/storage/persisted-text";
@@ -25,7 +26,10 @@ const markSeen = (orderNumber: string) => (alert: AlertState | null) =>
   alert && { ...alert, seen: new Set([...alert.seen, orderNumber]) };
 
 /** The one new order that takes over the screen, for one tenant: another one mounts its own. */
-export function useIncomingAlert(tenantId: string, kitchen: AlertSituation) {
+export function useIncomingAlert(
+  tenantId: string,
+  kitchen: AlertSituation & Pick<KitchenState, "isBranchPending">,
+) {
   // Nothing rings before the orders seen earlier are known.
   const [alert, setAlert] = useState<AlertState | null>(null);
   const stored = useRef<ReadonlySet<string>>(undefined);
@@ -46,7 +50,8 @@ export function useIncomingAlert(tenantId: string, kitchen: AlertSituation) {
   }, [tenantId]);
 
   // While drawing, so that the alert goes from one order to the next without closing in between.
-  const chosen = alert && chooseAlert(alert, kitchen);
+  // At a first sign-in the orders of other branches come before this device's own is known.
+  const chosen = alert && (kitchen.isBranchPending ? alert : chooseAlert(alert, kitchen));
   if (chosen !== alert) setAlert(chosen);
 
   const remember = useEffectEvent((seen: ReadonlySet<string>) => {

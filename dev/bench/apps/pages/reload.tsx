@@ -29,7 +29,7 @@ async function readsOf({ jobs, session }: Reload) {
   });
   const core = createKitchenCore(() => {});
   core.inputs = { ...core.inputs, session };
-  const reads = createOrderReads(core);
+  const reads = createOrderReads(core, () => true);
   await reads.readDispatch(() => true);
   return {
     core,
