@@ -3,6 +3,7 @@ import {
   SuitePressable,
   SuiteSpinner,
   SuiteText,
+  useSuiteLineLimit,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { OpsIcon, type OpsIconName } from "@/kit/icons/ops-icon";
@@ -24,6 +25,7 @@ export function QuickAction(props: QuickActionProps) {
   const { sideBySide, highlighted = false, icon, iconBg, iconColor, title, onPress } = props;
   const { loading = false, disabled = false } = props;
   const { colors, fonts, radius, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   return (
     <SuitePressable
       accessibilityLabel={title}
@@ -53,7 +55,7 @@ export function QuickAction(props: QuickActionProps) {
           <OpsIcon name={icon} size={18} color={iconColor} />
         )}
       </SuiteIconTile>
-      <SuiteText numberOfLines={2} style={{ flex: 1, fontFamily: fonts.bodyBold }}>
+      <SuiteText numberOfLines={lineLimit(2)} style={{ flex: 1, fontFamily: fonts.bodyBold }}>
         {title}
       </SuiteText>
     </SuitePressable>

@@ -4,6 +4,7 @@ import {
   SuiteRestaurantOrderQueueSkeleton,
   SuiteText,
   useSuiteLayout,
+  useSuiteLineLimit,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
@@ -104,6 +105,7 @@ function NewOrders({ kitchen, averageMinutes, onDecide }: IncomingOrdersProps) {
 function NoNewOrders({ kitchen }: { kitchen: KitchenState }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const { preparing, ready } = kitchen;
   const waiting = useByTheClock(() => (ready.length > 0 ? readyWaitingCopy(ready, t) : ""));
   if (kitchen.loading && kitchen.orders.length === 0) {
@@ -119,7 +121,7 @@ function NoNewOrders({ kitchen }: { kitchen: KitchenState }) {
     preparing.length > 0 && t("suite.restaurant.ops.kitchenStillBusy", { count: preparing.length });
   return (
     // The button beside the heading leaves room enough.
-    <SuiteText tone="inkMuted" numberOfLines={3} style={{ marginTop: -space[8] }}>
+    <SuiteText tone="inkMuted" numberOfLines={lineLimit(3)} style={{ marginTop: -space[8] }}>
       {[cooking, waiting].filter(Boolean).join(" ") || t("suite.restaurant.ops.emptyIncomingBody")}
     </SuiteText>
   );

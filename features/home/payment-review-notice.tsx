@@ -1,6 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteButton, SuiteCard, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
+import { useWindowDimensions } from "react-native";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useTranslation } from "@/lib/i18n";
 import { isPaymentReview } from "@/lib/order-model";
@@ -17,6 +18,7 @@ const paymentsUnderReview = (orders: RestaurantOrder[], now: number) =>
 export function PaymentReviewNotice({ orders }: { orders: RestaurantOrder[] }) {
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
   const router = useRouter();
   const count = useByTheClock((now) => paymentsUnderReview(orders, now));
   if (count === 0) return null;
@@ -26,6 +28,7 @@ export function PaymentReviewNotice({ orders }: { orders: RestaurantOrder[] }) {
       padded={false}
       style={{
         flexDirection: "row",
+        flexWrap: "wrap",
         alignItems: "center",
         gap: space[12],
         padding: space[12],
@@ -34,7 +37,12 @@ export function PaymentReviewNotice({ orders }: { orders: RestaurantOrder[] }) {
         backgroundColor: colors.warningSurface,
       }}
     >
-      <SuiteText tone="inkMuted" numberOfLines={3} style={{ flex: 1 }}>
+      <SuiteText
+        tone="inkMuted"
+        numberOfLines={3}
+        // Enlarged words that would be too narrow beside the button stand above it.
+        style={{ flexGrow: 1, flexShrink: 1, flexBasis: 96 * fontScale }}
+      >
         {t("suite.restaurant.ops.paymentReviewCount", { count })}
       </SuiteText>
       <SuiteButton

@@ -1,4 +1,10 @@
-import { SuiteCard, type SuiteColorName, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  SuiteCard,
+  type SuiteColorName,
+  SuiteText,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { useWindowDimensions, View } from "react-native";
 import { OpsIcon, type OpsIconName } from "@/kit/icons/ops-icon";
 import { COMPACT_CARD_WIDTH } from "./stats-strip";
@@ -21,6 +27,7 @@ export function StatCard(props: StatCardProps) {
   const { compact, label, value, hint, icon, valueTone, featured = false, dense = false } = props;
   const { colors, fonts, space, type } = useSuiteTheme();
   const { fontScale } = useWindowDimensions();
+  const lineLimit = useSuiteLineLimit();
   const tone = (own: SuiteColorName) => (featured ? "onPrimary" : own);
   // A currency that is a word, such as "AED 1,250.00", gets a line of its own.
   const figure = valueTone === "gold" ? value.replace(/\s+/, "\n") : value;
@@ -71,7 +78,12 @@ export function StatCard(props: StatCardProps) {
           }}
         >
           {icon && <OpsIcon name={icon} size={10} color={colors[hintTone]} />}
-          <SuiteText variant="caption" tone={hintTone} numberOfLines={2} style={{ flexShrink: 1 }}>
+          <SuiteText
+            variant="caption"
+            tone={hintTone}
+            numberOfLines={lineLimit(2)}
+            style={{ flexShrink: 1 }}
+          >
             {hint}
           </SuiteText>
         </View>

@@ -5,6 +5,7 @@ import {
   SuiteCard,
   SuiteRating,
   SuiteText,
+  useSuiteLineLimit,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
@@ -57,16 +58,21 @@ export function ReviewCard({ review, restaurantName, onWriteReply }: ReviewCardP
 function Heading({ review }: { review: RestaurantReview }) {
   const { t } = useTranslation();
   const { fonts, space, type } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const { locale } = useMarketSnapshot();
   const written = useByTheClock((now) => writtenText(review.createdAt, locale, now, t));
   const isToday = written === t("suite.restaurant.reviews.today");
   return (
     <View style={{ flexDirection: "row", gap: space[8] }}>
       <View style={{ flex: 1, gap: space[2] }}>
-        <SuiteText variant="bodyLg" numberOfLines={2} style={{ fontFamily: fonts.bodyBold }}>
+        <SuiteText
+          variant="bodyLg"
+          numberOfLines={lineLimit(2)}
+          style={{ fontFamily: fonts.bodyBold }}
+        >
           {guestName(review, t)}
         </SuiteText>
-        <SuiteText variant="caption" tone="inkMuted" numberOfLines={2}>
+        <SuiteText variant="caption" tone="inkMuted" numberOfLines={lineLimit(2)}>
           {orderLine(review, t)}
         </SuiteText>
       </View>

@@ -1,4 +1,4 @@
-import { SuiteProgressBar, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteProgressBar, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import type { TopItem } from "../top-items";
 import { EmptyNote, TitledCard } from "./titled-card";
@@ -35,6 +35,7 @@ type SellerRowProps = { rank: number; name: string; label: string; sold: string;
 
 function SellerRow({ rank, name, label, sold, share }: SellerRowProps) {
   const { colors, fonts, radius, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   return (
     <View accessible accessibilityLabel={`${label}, ${sold}`} style={{ gap: space[8] }}>
       <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
@@ -52,7 +53,10 @@ function SellerRow({ rank, name, label, sold, share }: SellerRowProps) {
             {String(rank)}
           </SuiteText>
         </View>
-        <SuiteText numberOfLines={2} style={{ flex: 1, minWidth: 0, fontFamily: fonts.bodySemi }}>
+        <SuiteText
+          numberOfLines={lineLimit(2)}
+          style={{ flex: 1, minWidth: 0, fontFamily: fonts.bodySemi }}
+        >
           {name}
         </SuiteText>
         <SuiteText

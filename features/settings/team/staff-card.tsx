@@ -1,4 +1,11 @@
-import { SuiteAvatar, SuiteBadge, SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  SuiteAvatar,
+  SuiteBadge,
+  SuitePressable,
+  SuiteText,
+  useSuiteLineLimit,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
 import { SettingsCard } from "@/kit/settings";
@@ -15,6 +22,7 @@ type StaffCardProps = {
 export function StaffCard({ member, roleLabel, statusLabel, onMore }: StaffCardProps) {
   const { t } = useTranslation();
   const { control, fonts, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const { name, owner, you, email, phone } = member;
   return (
     <SettingsCard>
@@ -25,7 +33,7 @@ export function StaffCard({ member, roleLabel, statusLabel, onMore }: StaffCardP
             style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[8] }}
           >
             <SuiteText
-              numberOfLines={2}
+              numberOfLines={lineLimit(2)}
               style={{ flexShrink: 1, minWidth: 0, fontFamily: fonts.bodyBold }}
             >
               {name}
@@ -34,7 +42,7 @@ export function StaffCard({ member, roleLabel, statusLabel, onMore }: StaffCardP
             {you && <SuiteBadge label={t("suite.restaurant.settings.you")} tone="success" />}
           </View>
           {[email, phone].filter(Boolean).map((contact) => (
-            <SuiteText key={contact} variant="caption" numberOfLines={2}>
+            <SuiteText key={contact} variant="caption" numberOfLines={lineLimit(2)}>
               {contact}
             </SuiteText>
           ))}

@@ -64,6 +64,8 @@ export function SuiteBarChart({
             variant="overline"
             tone="inkMuted"
             numberOfLines={1}
+            // Each has only the width of its bar: larger ones would be cut to a letter.
+            maxFontSizeMultiplier={1.3}
             style={{ flex: 1, textAlign: "center" }}
           >
             {label}

@@ -61,6 +61,16 @@ test("a segment reports its key unless it is selected or disabled", async () => 
   expect(onChange.mock.calls).toEqual([["email"]]);
 });
 
+test("a segment's single word shrinks, since two lines would break it anywhere", async () => {
+  const items = [
+    { key: "today", label: "Today" },
+    { key: "week", label: "Last week" },
+  ];
+  await render(<SuiteSegmented items={items} value="week" onChange={jest.fn()} />);
+  expect(screen.getByText("Today").props.numberOfLines).toBe(1);
+  expect(screen.getByText("Last week").props.numberOfLines).toBe(2);
+});
+
 test("a switch asks for its opposite, but not while the last change is being saved", async () => {
   const onValueChange = jest.fn();
   const control = () => screen.getByRole("switch", { name: "Open on Monday" });

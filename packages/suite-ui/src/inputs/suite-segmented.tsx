@@ -86,7 +86,8 @@ export function SuiteSegmented<Key extends string>({
             <SuiteText
               variant="label"
               tone={selected ? look.on : look.off}
-              numberOfLines={2}
+              // A single word shrinks; on two lines it would break anywhere.
+              numberOfLines={/\s/.test(label) ? 2 : 1}
               adjustsFontSizeToFit
               minimumFontScale={0.85}
               style={{

@@ -1,4 +1,5 @@
-import { render, screen, userEvent } from "@testing-library/react-native";
+import { act, render, screen, userEvent } from "@testing-library/react-native";
+import { Dimensions } from "react-native";
 import { SuiteListRow } from "./suite-list-row";
 import { SuiteNoticeRow } from "./suite-notice-row";
 
@@ -23,4 +24,13 @@ test("a disabled row takes no presses, and one without a press is only read", as
 test("a notice is read out as one sentence after the other", async () => {
   await render(<SuiteNoticeRow title="New review" meta="5 min ago" unread />);
   expect(screen.getByRole("button", { name: "New review. 5 min ago" })).toBeOnTheScreen();
+});
+
+test("enlarged letters cut no more of a notice than normal ones", async () => {
+  const { fontScale, ...window } = Dimensions.get("window");
+  Dimensions.set({ window: { ...window, fontScale: 2 } });
+  await render(<SuiteNoticeRow title="New review" body="Siobhán gave 5 out of 5." />);
+  expect(screen.getByText("New review").props.numberOfLines).toBe(4);
+  expect(screen.getByText("Siobhán gave 5 out of 5.").props.numberOfLines).toBe(6);
+  await act(() => Dimensions.set({ window: { ...window, fontScale } }));
 });

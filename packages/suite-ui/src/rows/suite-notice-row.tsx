@@ -5,6 +5,7 @@ import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pre
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteIconTile } from "../text/suite-icon-tile";
 import { SuiteText } from "../text/suite-text";
+import { useSuiteLineLimit } from "../text/use-suite-line-limit";
 import { useSuiteTheme } from "../theme/theme-context";
 import { suiteColorAlpha } from "../theme/tokens";
 
@@ -36,6 +37,7 @@ export function SuiteNoticeRow({
   onPress,
 }: SuiteNoticeRowProps) {
   const { colors, density, fonts, radius, shadow, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const isNarrow = useSuiteLayout().width < 360;
   const minHeight = density.compact ? 60 : 68;
   return (
@@ -75,7 +77,7 @@ export function SuiteNoticeRow({
         <View style={{ flex: 1, gap: space[4] }}>
           <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
             <SuiteText
-              numberOfLines={2}
+              numberOfLines={lineLimit(2)}
               style={{ flex: 1, fontFamily: unread ? fonts.bodyBold : fonts.bodySemi }}
             >
               {title}
@@ -105,7 +107,7 @@ export function SuiteNoticeRow({
             <SuiteText
               variant="caption"
               tone="inkMuted"
-              numberOfLines={3}
+              numberOfLines={lineLimit(3)}
               style={{ opacity: unread ? 1 : 0.82 }}
             >
               {body}
