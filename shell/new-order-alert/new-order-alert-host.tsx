@@ -4,6 +4,7 @@ import { RejectSheet } from "@/kit/orders/reject-sheet";
 import { useCloseWhenDecided } from "@/kit/orders/use-close-when-decided";
 import { useSessionStore } from "@/lib/account/session";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
+import { acceptDeadline, remainingMs } from "@/lib/order-model";
 import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 import { NewOrderAlert } from "./new-order-alert";
 
@@ -63,12 +64,13 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
   );
 }
 
-/** Whether a colleague was quicker. An order that ran out of time has no answer. */
+/**
+ * Whether a colleague was quicker, or the customer called the order off. One that ran out of time
+ * is cancelled too, and has no answer.
+ */
 function isAnswered(orders: RestaurantOrder[], orderNumber: string): boolean {
   const order = orders.find((each) => each.orderNumber === orderNumber);
-  return (
-    order !== undefined &&
-    queueKeyFor(order) !== "new" &&
-    order.status !== RESTAURANT_ORDER_STATUS.CANCELLED
-  );
+  if (order === undefined || queueKeyFor(order) === "new") return false;
+  const isCancelled = order.status === RESTAURANT_ORDER_STATUS.CANCELLED;
+  return !isCancelled || remainingMs(acceptDeadline(order)) > 0;
 }

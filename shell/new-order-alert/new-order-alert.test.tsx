@@ -223,6 +223,15 @@ test("an order whose time runs out while its reason is chosen stays until the sh
   await isSilent();
 });
 
+test("an order that its customer calls off takes its open decline sheet along", async () => {
+  const { orderNumber } = control.placeOrder();
+  await openApp();
+  await press("Decline Order");
+  control.act(orderNumber, "cancel");
+  await isSilent();
+  expect(screen.getByText("This order is no longer incoming.")).toBeOnTheScreen();
+});
+
 test("the alarm stops when a colleague answers first, and when staff sign out", async () => {
   const first = control.placeOrder();
   await openApp();
