@@ -37,6 +37,12 @@ export function DragHandle(props: DragHandleProps) {
   const isBlocked = busy || count < 2;
   const isFirst = index === 0;
   const isLast = index === count - 1;
+  const moveDown = () => {
+    if (!isBlocked && !isLast) onMoveDown();
+  };
+  const moveUp = () => {
+    if (!isBlocked && !isFirst) onMoveUp();
+  };
 
   const pan = usePanGesture({
     enabled: !busy,
@@ -69,9 +75,15 @@ export function DragHandle(props: DragHandleProps) {
           }}
           accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
           onAccessibilityAction={({ nativeEvent }) => {
-            if (isBlocked) return;
-            if (nativeEvent.actionName === "increment" && !isLast) onMoveDown();
-            if (nativeEvent.actionName === "decrement" && !isFirst) onMoveUp();
+            if (nativeEvent.actionName === "increment") moveDown();
+            if (nativeEvent.actionName === "decrement") moveUp();
+          }}
+          onKeyDown={(event) => {
+            const move = { ArrowDown: moveDown, ArrowUp: moveUp }[event.nativeEvent.key];
+            if (!move) return;
+            // Else the page would scroll.
+            event.preventDefault();
+            move();
           }}
           disabled={isBlocked}
           haptic="selection"

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
 import { dropIndex } from "./drag-handle";
 
@@ -58,6 +58,22 @@ test("moving a section keeps what a colleague changed", async () => {
     "Drinks",
   ]);
   expect(sides?.active).toBe(false);
+});
+
+test("the arrow keys move a section as the arrows point", async () => {
+  const { inOrder, wait } = await openSections();
+  const press = (key: string) =>
+    fireEvent(screen.getByRole("adjustable", { name: /^Sides/ }), "keyDown", {
+      nativeEvent: { key },
+      preventDefault: jest.fn(),
+    });
+  const before = inOrder();
+  const place = before.indexOf("Sides");
+  await press("ArrowDown");
+  await waitFor(() => expect(inOrder().indexOf("Sides")).toBe(place + 1));
+  await wait(100);
+  await press("ArrowUp");
+  await waitFor(() => expect(inOrder()).toEqual(before));
 });
 
 test("a deleted section's dishes stay on the menu", async () => {
