@@ -52,7 +52,6 @@ export function CategoryRow(props: CategoryRowProps) {
         onDelete={onDelete}
       >
         <SuiteCard
-          variant={selected ? "tinted" : "raised"}
           padded={false}
           style={{
             flexDirection: "row",
@@ -63,6 +62,12 @@ export function CategoryRow(props: CategoryRowProps) {
             borderWidth: 1,
             borderColor: selected ? colors.primary : colors.border,
             opacity: active ? 1 : 0.7,
+            // As a card of the tinted kind, which would draw the whole row anew and lose the focus.
+            ...(selected && {
+              backgroundColor: colors.primarySurface,
+              shadowOpacity: 0,
+              elevation: 0,
+            }),
           }}
         >
           <DragHandle {...handle} name={name} offset={offset} />

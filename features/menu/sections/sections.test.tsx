@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Dimensions } from "react-native";
 import { openApp } from "@/dev/test/open-app";
 import { dropIndex } from "./drag-handle";
 
@@ -74,6 +75,20 @@ test("the arrow keys move a section as the arrows point", async () => {
   await wait(100);
   await press("ArrowUp");
   await waitFor(() => expect(inOrder()).toEqual(before));
+});
+
+test("on a tablet the chosen section stays chosen when another moves above it", async () => {
+  const window = Dimensions.get("window");
+  Dimensions.set({ window: { ...window, width: 1280, height: 800 } });
+  const { inOrder } = await openSections();
+  const chosen = () => screen.getByRole("header", { name: "Small plates" });
+  expect(chosen()).toBeOnTheScreen();
+  const grip = screen.getByRole("adjustable", { name: /^Small plates/ });
+  await fireEvent(grip, "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+  await screen.findByRole("adjustable", { name: /^Small plates/, value: { now: 2 } });
+  await waitFor(() => expect(inOrder()[0]).toBe("From the grill"));
+  expect(chosen()).toBeOnTheScreen();
+  await act(() => Dimensions.set({ window }));
 });
 
 test("a deleted section's dishes stay on the menu", async () => {

@@ -24,6 +24,8 @@ export function Sections() {
   const editor = useSectionSheet(sections, actions.saveSection);
   const [selectedId, select] = useState<number>();
   const selected = sections.find(({ id }) => id === selectedId) ?? sections[0];
+  // The section stays chosen when others move above it.
+  if (selected && selected.id !== selectedId) select(selected.id);
   const [toDelete, askToDelete] = useState<EditableSection>();
   const unlessBusy = (act: () => void) => () => {
     if (!isBusy) act();
