@@ -2,6 +2,7 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { Linking } from "react-native";
 import { type OpenAppOptions, openApp } from "@/dev/test/open-app";
+import { useMarketSnapshot } from "@/lib/branch/market";
 
 const browser = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
 afterEach(() => {
@@ -207,4 +208,11 @@ test("an account is disconnected once, nobody leaves meanwhile, and a new setup 
   await screen.findByText("Connect payouts");
   expect(app.address()).toBe("/earnings/setup");
   expect(app.sent("POST", "/connect/disconnect")).toHaveLength(1);
+});
+
+test("amounts are written the market's way, also when it is known only later", async () => {
+  await openWith("/earnings/setup", [statement(0)]);
+  await screen.findByText("£100.00");
+  await act(async () => useMarketSnapshot.setState({ locale: "de-DE" }));
+  await screen.findByText("100,00\u00a0£");
 });

@@ -2,9 +2,16 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { formatMinorUnits } from "@tamzo/suite-ui";
 import { getMarketSnapshot } from "@/lib/branch/market";
 
-/** An amount in the market's way of writing money; empty when either value is missing. */
-export function formatMoney(minorUnits: number | undefined, currency: string | undefined): string {
-  return formatMinorUnits(minorUnits, currency, getMarketSnapshot().locale);
+/**
+ * An amount in the market's way of writing money; empty when either value is missing. Components
+ * give the locale themselves: the compiler would keep an amount in the first one.
+ */
+export function formatMoney(
+  minorUnits: number | undefined,
+  currency: string | undefined,
+  locale = getMarketSnapshot().locale,
+): string {
+  return formatMinorUnits(minorUnits, currency, locale);
 }
 
 export function orderCurrency(order: RestaurantOrder): string | undefined {

@@ -86,7 +86,7 @@ function PayoutRow({ row }: { row: JsonObject }) {
   const status = String(row.status ?? "");
   const isCompleted = isTransferred(status) || statementStatus(status) === "completed";
   const title = statementDate(row, locale) || String(row.statementRef ?? "");
-  const amount = statementAmount(row, t("suite.restaurant.analytics.dash"));
+  const amount = statementAmount(row, t("suite.restaurant.analytics.dash"), locale);
   const label = t(
     isCompleted
       ? "suite.restaurant.earnings.statusCompleted"

@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteDivider, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { Fragment } from "react";
 import { View } from "react-native";
+import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { type FormattedOrderLine, formatMoney, formattedLines } from "@/lib/order-model";
 import { DetailCard } from "./detail-card";
@@ -25,6 +26,7 @@ export function OrderSummaryCard({ order }: { order: RestaurantOrder }) {
 
 function OrderLine({ line }: { line: FormattedOrderLine }) {
   const { fonts, space } = useSuiteTheme();
+  const locale = useMarketSnapshot((market) => market.locale);
   return (
     <View style={{ flexDirection: "row", gap: space[8] }}>
       <SuiteText variant="title" style={{ minWidth: 32, fontVariant: ["tabular-nums"] }}>
@@ -44,7 +46,7 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
           </SuiteText>
         )}
       </View>
-      <SuiteText tone="inkMuted">{formatMoney(line.amount, line.currency)}</SuiteText>
+      <SuiteText tone="inkMuted">{formatMoney(line.amount, line.currency, locale)}</SuiteText>
     </View>
   );
 }

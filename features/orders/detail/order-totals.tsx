@@ -1,6 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteText, type SuiteTextProps, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { useMarketSnapshot } from "@/lib/branch/market";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { formatMoney, lineSubtotal, orderCurrency, payoutTotal } from "@/lib/order-model";
 import { type ChargeKey, orderChargeRows, orderTipMinor } from "./order-charges";
@@ -16,8 +17,9 @@ const CHARGES: Record<ChargeKey, MessageKey> = {
 export function OrderTotals({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
+  const locale = useMarketSnapshot((market) => market.locale);
   const currency = orderCurrency(order);
-  const money = (minor: number | undefined) => formatMoney(minor, currency);
+  const money = (minor: number | undefined) => formatMoney(minor, currency, locale);
   const tip = orderTipMinor(order);
   const payout = payoutTotal(order);
   const isPriceApart =

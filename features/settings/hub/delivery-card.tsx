@@ -1,12 +1,14 @@
 import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { SectionTitle, SettingsCard } from "@/kit/settings";
+import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { moneyLabel, type SettingsHub } from "../model";
 
 export function DeliveryCard({ hub, onPress }: { hub: SettingsHub; onPress: () => void }) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
+  const locale = useMarketSnapshot((market) => market.locale);
   const { radiusKm, minOrderPence, currency, avgPrepMinutes } = hub;
   const dash = t("suite.restaurant.settings.dash");
   return (
@@ -30,7 +32,7 @@ export function DeliveryCard({ hub, onPress }: { hub: SettingsHub; onPress: () =
           />
           <DeliveryTile
             label={t("suite.restaurant.settings.minOrder")}
-            value={moneyLabel(minOrderPence, dash, currency)}
+            value={moneyLabel(minOrderPence, dash, currency, locale)}
           />
           <DeliveryTile
             label={t("suite.restaurant.settings.avgPrep")}

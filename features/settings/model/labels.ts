@@ -21,12 +21,14 @@ export function formatCuisineTag(tag: string): string {
     .join("");
 }
 
+/** Components give the locale themselves: the compiler would keep an amount in the first one. */
 export function moneyLabel(
   amountPence: number | undefined,
   fallback: string,
   currency?: string,
+  locale?: string,
 ): string {
-  return (currency?.trim() && formatMinorUnits(amountPence, currency)) || fallback;
+  return (currency?.trim() && formatMinorUnits(amountPence, currency, locale)) || fallback;
 }
 
 /** An amount as staff type it: 250 becomes "2.5" where the currency has two digits. */
@@ -53,10 +55,10 @@ export function statementStatus(status: string | undefined): "completed" | "proc
     : "processing";
 }
 
-export function statementAmount(statement: unknown, fallback: string): string {
+export function statementAmount(statement: unknown, fallback: string, locale?: string): string {
   const row = asJsonObject(statement);
   const amount = row?.netPence ?? row?.amountPence ?? row?.net ?? row?.amount ?? 0;
-  return moneyLabel(Number(amount), fallback, String(row?.currency ?? "").trim());
+  return moneyLabel(Number(amount), fallback, String(row?.currency ?? "").trim(), locale);
 }
 
 export function statementDate(statement: unknown, locale: string): string {
