@@ -10,7 +10,8 @@ export function RowAmount({ amount, children }: { amount: string; children?: Rea
       <SuiteText variant="price" numberOfLines={1} style={{ fontVariant: ["tabular-nums"] }}>
         {amount}
       </SuiteText>
-      {children}
+      {/* A badge by itself keeps to the left. */}
+      <View>{children}</View>
     </View>
   );
 }
