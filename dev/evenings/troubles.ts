@@ -66,9 +66,8 @@ const TROUBLES: Record<string, (scene: Scene) => (() => unknown) | undefined> = 
   "staff work on another branch": ({ tablets, chance, control }) => {
     const tablet = chance.oneOf(tablets);
     const [first, second] = control.restaurant().branches;
-    const select = (id: unknown) => tablet.app().prefs.getState().setSelectedBranchId(Number(id));
-    void select(second?.id);
-    return () => select(first?.id);
+    chooseBranch(tablet, Number(second?.id));
+    return () => chooseBranch(tablet, Number(first?.id));
   },
   "a tablet shows another app": ({ tablets, chance }) => {
     const tablet = chance.oneOf(tablets);
@@ -100,6 +99,20 @@ const TROUBLES: Record<string, (scene: Scene) => (() => unknown) | undefined> = 
     return undefined;
   },
 };
+
+/** Nobody can choose before the app has started. */
+function chooseBranch(tablet: Scene["tablets"][number], id: number) {
+  const { prefs, sessions } = tablet.app();
+  const choose = () => {
+    const isReady = sessions.getState().session !== null && prefs.getState().hydrated;
+    if (isReady) void prefs.getState().setSelectedBranchId(id);
+    return isReady;
+  };
+  if (choose()) return;
+  const stop = prefs.subscribe(() => {
+    if (choose()) stop();
+  });
+}
 
 function fail({ control, chance }: Scene, fault: Parameters<Control["fail"]>[0]) {
   control.fail({ path: chance.oneOf(CALLS), times: chance.between(1, 20), ...fault });
