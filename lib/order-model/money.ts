@@ -4,14 +4,10 @@ import { getMarketSnapshot } from "@/lib/branch/market";
 
 /**
  * An amount in the market's way of writing money; empty when either value is missing. Components
- * give the locale themselves: the compiler would keep an amount in the first one.
+ * call `formatMinorUnits` with the locale: the compiler would keep an amount in the first one.
  */
-export function formatMoney(
-  minorUnits: number | undefined,
-  currency: string | undefined,
-  locale = getMarketSnapshot().locale,
-): string {
-  return formatMinorUnits(minorUnits, currency, locale);
+export function formatMoney(minorUnits: number | undefined, currency: string | undefined): string {
+  return formatMinorUnits(minorUnits, currency, getMarketSnapshot().locale);
 }
 
 export function orderCurrency(order: RestaurantOrder): string | undefined {

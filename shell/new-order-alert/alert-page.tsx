@@ -51,7 +51,7 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
       <View style={[page, { flexDirection: "row" }]}>
         <View style={{ flex: 2, gap }}>
           <ScrollArea>
-            <IncomingLine gap={gap} isRow />
+            <IncomingLine gap={0} isRow />
             <AlertHeadline order={order} compact isRow />
           </ScrollArea>
           <Countdown order={order} compact />
@@ -107,7 +107,7 @@ function IncomingLine({ gap, isRow = false }: { gap: number; isRow?: boolean }) 
       style={[
         centredRow,
         { gap: space[8], paddingBottom: gap },
-        isRow && { justifyContent: "flex-start", paddingBottom: 0 },
+        isRow && { justifyContent: "flex-start" },
       ]}
     >
       <View

@@ -7,7 +7,6 @@ import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
 import { acceptDeadline, remainingMs } from "@/lib/order-model";
 import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 import { NewOrderAlert } from "./new-order-alert";
-
 import { useIncomingAlert } from "./use-incoming-alert";
 
 export function NewOrderAlertHost() {

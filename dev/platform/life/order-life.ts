@@ -36,13 +36,11 @@ export function acceptOrder(world: World, restaurant: Restaurant, order: Order, 
     throw new Refusal(400, "Choose a preparation time between 1 and 240 minutes.");
   }
   order.prepMinutes = minutes;
-  const isReadyIn = (ms: number) => {
-    order.prepStartsAt = world.time.iso(ms - minutes * 60_000);
-    order.prepEtaAt = world.time.iso(ms);
-  };
   // What is wanted later is cooked later.
-  const wantedIn = Date.parse(order.requestedFor ?? "") - world.time.now();
-  isReadyIn(Math.max(minutes * 60_000, wantedIn || 0));
+  const wantedIn = Date.parse(order.requestedFor ?? "") - world.time.now() || 0;
+  const readyIn = Math.max(minutes * 60_000, wantedIn);
+  order.prepStartsAt = world.time.iso(readyIn - minutes * 60_000);
+  order.prepEtaAt = world.time.iso(readyIn);
   takePortions(restaurant, order);
   setStatus(world, restaurant, order, "ACCEPTED");
   if (order.fulfillmentMode === "DELIVERY" && order.courierChance !== "later") {

@@ -8,6 +8,7 @@ import {
 import { useRouter } from "expo-router";
 import { useState } from "react";
 import { View } from "react-native";
+import { isLowWindow } from "@/kit/is-low-window";
 import { useTranslation } from "@/lib/i18n";
 import { menuItemHref, routes } from "@/navigation/routes";
 import { DeleteDialog } from "../delete-dialog";
@@ -29,7 +30,8 @@ const CONTENT_WIDTH = 760;
 export function MenuTab() {
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
-  const { isTablet, isLandscape, width, height } = useSuiteLayout();
+  const layout = useSuiteLayout();
+  const { isTablet } = layout;
   const router = useRouter();
   const catalog = useMenuCatalog();
   const { items, loading, refreshing, error, load } = catalog;
@@ -38,7 +40,7 @@ export function MenuTab() {
   const { isBusy, question } = actions;
   const [isSorting, setSorting] = useState(false);
   const hasDishes = items.length > 0;
-  const isTight = isLandscape && height < 500 && width >= 700;
+  const isTight = isLowWindow(layout) && layout.width >= 700;
   const addDish = () => router.navigate(routes.menuItem);
 
   return (

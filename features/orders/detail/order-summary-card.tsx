@@ -1,10 +1,10 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { SuiteDivider, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { formatMinorUnits, SuiteDivider, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { Fragment } from "react";
 import { View } from "react-native";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
-import { type FormattedOrderLine, formatMoney, formattedLines } from "@/lib/order-model";
+import { type FormattedOrderLine, formattedLines } from "@/lib/order-model";
 import { DetailCard } from "./detail-card";
 import { OrderTotals } from "./order-totals";
 
@@ -46,7 +46,7 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
           </SuiteText>
         )}
       </View>
-      <SuiteText tone="inkMuted">{formatMoney(line.amount, line.currency, locale)}</SuiteText>
+      <SuiteText tone="inkMuted">{formatMinorUnits(line.amount, line.currency, locale)}</SuiteText>
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { SuiteText, type SuiteTextProps, useSuiteTheme } from "@tamzo/suite-ui";
+import { formatMinorUnits, SuiteText, type SuiteTextProps, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
-import { formatMoney, lineSubtotal, orderCurrency, payoutTotal } from "@/lib/order-model";
+import { lineSubtotal, orderCurrency, payoutTotal } from "@/lib/order-model";
 import { type ChargeKey, orderChargeRows, orderTipMinor } from "./order-charges";
 
 const CHARGES: Record<ChargeKey, MessageKey> = {
@@ -19,7 +19,7 @@ export function OrderTotals({ order }: { order: RestaurantOrder }) {
   const { fonts, space } = useSuiteTheme();
   const locale = useMarketSnapshot((market) => market.locale);
   const currency = orderCurrency(order);
-  const money = (minor: number | undefined) => formatMoney(minor, currency, locale);
+  const money = (minor: number | undefined) => formatMinorUnits(minor, currency, locale);
   const tip = orderTipMinor(order);
   const payout = payoutTotal(order);
   const isPriceApart =

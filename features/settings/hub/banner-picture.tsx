@@ -8,13 +8,14 @@ import {
 } from "@tamzo/suite-ui";
 import { StyleSheet, View } from "react-native";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
+import { isLowWindow } from "@/kit/is-low-window";
 import { useTranslation } from "@/lib/i18n";
 
 const DEFAULT_BANNER = require("@/assets/settings/banner.webp");
 
-export function bannerHeight({ height, isLandscape }: SuiteLayout, isWide: boolean): number {
-  if (isWide && height >= 600) return 180;
-  return isLandscape && height < 500 ? 128 : 140;
+export function bannerHeight(layout: SuiteLayout, isWide: boolean): number {
+  if (isWide && layout.height >= 600) return 180;
+  return isLowWindow(layout) ? 128 : 140;
 }
 
 type BannerPictureProps = {
