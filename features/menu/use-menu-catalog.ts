@@ -25,10 +25,12 @@ export function useMenuCatalog() {
   const isFocused = useIsFocused();
   const isInFront = useSuiteAppActive() && isFocused;
   const isSignedIn = useSessionStore((store) => store.hydrated && store.session !== null);
+  const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
   const refresh = useEffectEvent(() => load("refresh"));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each branch has a menu of its own.
   useEffect(() => {
     if (isInFront && isSignedIn) void refresh();
-  }, [isInFront, isSignedIn]);
+  }, [isInFront, isSignedIn, branchId]);
 
   const changeItems = (next: (items: MenuItem[]) => MenuItem[]) =>
     change((held) => ({
