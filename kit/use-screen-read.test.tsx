@@ -3,6 +3,7 @@ import { router } from "expo-router";
 import { renderRouter } from "expo-router/testing-library";
 import { Text } from "react-native";
 import { useSessionStore } from "@/lib/account/session";
+import { useNetworkStore } from "@/lib/network";
 import { Stack } from "@/navigation/stack";
 import { useScreenRead } from "./use-screen-read";
 
@@ -49,6 +50,19 @@ test("only the newest answer counts, and a failure keeps what is held", async ()
   await act(async () => void reviews.load("retrying"));
   await act(async () => reads[3]?.fail());
   shows("Ana,Ben /  / failed");
+});
+
+test("what failed is read again once the connection is back, and nothing else", async () => {
+  const loseConnectionForAWhile = async () => {
+    await act(async () => useNetworkStore.setState({ phase: "offline" }));
+    await act(async () => useNetworkStore.setState({ phase: "online" }));
+  };
+  await act(async () => reads[0]?.fail());
+  await loseConnectionForAWhile();
+  shows(" / opening / ");
+  await settle(1, { names: ["Ana"] });
+  await loseConnectionForAWhile();
+  shows("Ana /  / ");
 });
 
 test("a screen that comes to the front again reads again; answers for one behind are dropped", async () => {

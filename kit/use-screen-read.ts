@@ -3,6 +3,7 @@ import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent } from "react";
 import { canReadPrivateRestaurantData, useSessionStore } from "@/lib/account/session";
 import { type ReadAnswer, useNewestRead } from "./use-newest-read";
+import { useOnReconnection } from "./use-on-reconnection";
 
 /** Why a screen reads: what it draws meanwhile depends on it. */
 export type ScreenReadKind =
@@ -42,7 +43,8 @@ export function useScreenRead<Data extends object>(
     canReadPrivateRestaurantData(hydrated, session),
   );
   const isRead = isFocused && isActive && isSignedIn;
-  const loadInFront = useEffectEvent(() => load(newest.data ? "returning" : "opening"));
+  const loadAnew = () => load(newest.data ? "returning" : "opening");
+  const loadInFront = useEffectEvent(loadAnew);
   const dropBehind = useEffectEvent(newest.drop);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject reads anew.
   useEffect(() => {
@@ -50,6 +52,9 @@ export function useScreenRead<Data extends object>(
     void loadInFront();
     return () => dropBehind();
   }, [isRead, about]);
+  useOnReconnection(() => {
+    if (isRead && newest.error) void loadAnew();
+  });
 
   return { ...newest, load };
 }

@@ -1,6 +1,7 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useEffect, useEffectEvent } from "react";
 import { type ReadAnswer, useNewestRead } from "@/kit/use-newest-read";
+import { useOnReconnection } from "@/kit/use-on-reconnection";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
@@ -42,6 +43,9 @@ export function useDeliveryZones() {
     void loadNow();
     return () => dropNow();
   }, [isHydrated, session, currency, locale]);
+  useOnReconnection(() => {
+    if (error) void reload();
+  });
 
   const isChanged = !!data?.edit && isUnsaved(data.edit);
   const put = (edit: Edit) => change((held) => ({ ...held, edit, openSheet: undefined }));

@@ -2,6 +2,7 @@ import { useSuiteAppActive } from "@tamzo/suite-ui";
 import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent } from "react";
 import { useNewestRead } from "@/kit/use-newest-read";
+import { useOnReconnection } from "@/kit/use-on-reconnection";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api, messageFromApiError } from "@/lib/api";
@@ -31,6 +32,9 @@ export function useMenuCatalog() {
   useEffect(() => {
     if (isInFront && isSignedIn) void refresh();
   }, [isInFront, isSignedIn, branchId]);
+  useOnReconnection(() => {
+    if (isInFront && isSignedIn && data?.error) void load("refresh");
+  });
 
   const changeItems = (next: (items: MenuItem[]) => MenuItem[]) =>
     change((held) => ({

@@ -1,6 +1,7 @@
 import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useNewestRead } from "@/kit/use-newest-read";
+import { useOnReconnection } from "@/kit/use-on-reconnection";
 import { useSessionStore } from "@/lib/account/session";
 import type { HeldValues, ItemDraft } from "./item-draft";
 import type { ItemFieldErrors } from "./item-field-errors";
@@ -32,6 +33,9 @@ export function useDishForm(itemId: number | null) {
   useEffect(() => {
     if (isSignedIn) void open();
   }, [isSignedIn]);
+  useOnReconnection(() => {
+    if (error) void load();
+  });
 
   useSectionsOnReturn((sections) =>
     change((shown) => {

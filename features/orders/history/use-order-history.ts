@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { useOnReconnection } from "@/kit/use-on-reconnection";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
@@ -44,6 +45,11 @@ export function useOrderHistory(tenantId: string, firstPeriod: HistoryPeriod) {
   }, [tenantId, branchId, request]);
 
   const { period, size, by } = request;
+  const retry = () => setRequest({ period, size, by: "opening" });
+  useOnReconnection(() => {
+    if (answered?.error) retry();
+  });
+
   const isRunning = answered?.request !== request;
   return {
     period,
@@ -55,7 +61,7 @@ export function useOrderHistory(tenantId: string, firstPeriod: HistoryPeriod) {
     isRefreshing: isRunning && by === "pulling",
     isExtending: isRunning && by === "extending",
     choosePeriod: (chosen: HistoryPeriod) => setRequest({ period: chosen, size, by: "opening" }),
-    retry: () => setRequest({ period, size, by: "opening" }),
+    retry,
     refresh: () => setRequest({ period, size, by: "pulling" }),
     loadMore: () => setRequest({ period, size: size + PAGE_SIZE, by: "extending" }),
   };
