@@ -12,15 +12,16 @@ export function PausedView({ kitchen, header }: { kitchen: KitchenState; header:
     (now) => remainingPauseMinutes(pauseRecord?.resumeAt, now) ?? undefined,
   );
   const queueCount = loading || errors.orders ? undefined : activeKitchenCount(orders);
+  const pausedAtCount = pauseRecord?.queueCount ?? queueCount;
+  const capacityReason =
+    pausedAtCount === undefined
+      ? t("common.loading")
+      : t("suite.restaurant.edge.reasonCapacity", { count: pausedAtCount });
   return (
     <PausedStatus
       header={header}
       reason={
-        pauseRecord?.kind === "capacity"
-          ? t("suite.restaurant.edge.reasonCapacity", {
-              count: pauseRecord.queueCount ?? queueCount ?? t("common.loading"),
-            })
-          : t("suite.restaurant.edge.reasonManual")
+        pauseRecord?.kind === "capacity" ? capacityReason : t("suite.restaurant.edge.reasonManual")
       }
       resumeMinutes={resumeMinutes}
       queueCount={queueCount}
