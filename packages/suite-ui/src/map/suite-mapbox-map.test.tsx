@@ -70,7 +70,10 @@ test("the fallback shows until the map is ready, and again when it breaks", asyn
   expect(webView().injected.at(-1)).toContain('__tamzoUpdateMarkers?.([{"id":"branch"');
 
   expect(webView().isGone).toBeFalsy();
-  await act(() => webView().onRenderProcessGone());
+  await act(() => {
+    webView().onRenderProcessGone();
+    webView().onMessage({ nativeEvent: { data: '{"type":"map-ready"}' } });
+  });
   expect(webView().isGone).toBe(true);
   expect(screen.getByText("Picture")).toBeOnTheScreen();
   // Another token may do better.

@@ -78,7 +78,9 @@ export function SuiteMapboxMap({
   const subject = drawnOnce + configKey(config);
   const [state, setState] = useState<MapState>({ subject, kind: "waiting" });
   if (state.subject !== subject) setState({ subject, kind: "waiting" });
-  const become = (kind: MapState["kind"]) => setState({ subject, kind });
+  // What failed stays failed: a page may still say that it is ready after an error.
+  const become = (kind: MapState["kind"]) =>
+    setState((now) => (now.subject === subject && now.kind === "failed" ? now : { subject, kind }));
 
   const cameraInsets = resolveCameraInsets(props.cameraInsets);
   const { canvas, card, ink, border, primary, onDark, deepForest } = colors;
@@ -144,7 +146,7 @@ export function SuiteMapboxMap({
         </View>
       ) : null}
       {!isReady && fallback ? (
-        <View style={page ? StyleSheet.absoluteFill : undefined}>{fallback}</View>
+        <View style={page ? StyleSheet.absoluteFill : { flexGrow: 1 }}>{fallback}</View>
       ) : null}
       {children}
     </View>
