@@ -5,7 +5,7 @@ import { sendingTenant } from "./headers";
 import type { StoreHost } from "./host";
 import { type JsonCall, requestCore } from "./json-call";
 import { createReadSharing } from "./read-sharing";
-import { createSessionRecovery } from "./session-recovery";
+import { createSessionRecovery, type RecoverSession } from "./session-recovery";
 import type { StoreHttp, StoreRequestOptions } from "./store-http";
 import { createTokenRefresh } from "./token-refresh";
 
@@ -19,6 +19,13 @@ export function createPipeline(host: StoreHost) {
   );
   const recoverSession = createSessionRecovery(host, refreshAccessToken);
 
+  /** The server takes a refused change only when it is sent again: reads begun before are old. */
+  const recoverForChange: RecoverSession = async (refused) => {
+    const recovered = await recoverSession(refused);
+    if (recovered) reads.moveOn();
+    return recovered;
+  };
+
   async function request<Answer>(
     method: string,
     path: ApiPath,
@@ -26,8 +33,11 @@ export function createPipeline(host: StoreHost) {
     options?: StoreRequestOptions,
   ): Promise<Answer> {
     const call = { ...options, method, path: openPath(path), body: JSON.stringify(body) };
+    if (method !== "GET" && !call.readOnly) {
+      const sendChange = () => requestCore(host, recoverForChange, call);
+      return (await reads.change(sendChange)) as Answer;
+    }
     const send = () => requestCore(host, recoverSession, call);
-    if (method !== "GET" && !call.readOnly) return (await reads.change(send)) as Answer;
     const key = requestCoalescingKey(host, call);
     return (await (key ? reads.read(key, send) : send())) as Answer;
   }

@@ -14,6 +14,7 @@ export function createReadSharing() {
   /** Moves at the start and at the end of every change, so a read can tell whether it met one. */
   let requestGeneration = 0;
 
+  /** Makes every answer old, also those still under way. */
   function moveOn() {
     requestGeneration += 1;
     readCache.clear();
@@ -60,5 +61,5 @@ export function createReadSharing() {
     }
   }
 
-  return { change, read };
+  return { change, moveOn, read };
 }

@@ -74,6 +74,37 @@ test("a call refused after the refresh is sent again with the new session", asyn
   expect(sent.filter(({ path }) => path === REFRESH)).toHaveLength(1);
 });
 
+test("a read begun after a refused change was sent again joins none from before", async () => {
+  const refusal = later<Response>();
+  const sentAgain = later<void>();
+  const slowRead = later<Response>();
+  const change = later<Response>();
+  const orderAnswers = [
+    () => refusal.promise,
+    () => slowRead.promise,
+    () => {
+      sentAgain.resolve();
+      return change.promise;
+    },
+    () => json("new"),
+  ];
+  const server = strictServer();
+  const { http } = exampleClient((request) =>
+    request.path === "/order" ? (orderAnswers.shift()?.() ?? json({}, 500)) : server(request),
+  );
+  const put = http.put("/order");
+  await http.get("/a");
+  const earlier = http.get("/order");
+  refusal.resolve(json({}, 401));
+  await sentAgain.promise;
+  const reread = http.get("/order");
+  slowRead.resolve(json("old"));
+  expect(await Promise.all([earlier, reread])).toEqual(["old", "new"]);
+
+  change.resolve(json("done"));
+  expect(await put).toBe("done");
+});
+
 test.each([
   { meanwhile: "nothing", calls: [] },
   { meanwhile: "a refresh", calls: ["/a"] },
