@@ -22,6 +22,7 @@ test.each([
   [new StoreApiError("Request timed out. Please try again."), NO_SERVICE],
   [new TypeError("Failed to fetch"), NO_SERVICE],
   [new Error('fetch failed: Unable to resolve host "api.tamzo.example"'), NO_SERVICE],
+  [new TypeError("rows.map is not a function"), NOT_LOADED],
   [new Error("MISSING_RESTAURANT_NAME"), NOT_LOADED],
   [new Error("stale-push-owner"), NOT_LOADED],
   [

@@ -9,6 +9,9 @@ const GENERIC_REFUSAL =
 /** MISSING_RESTAURANT_NAME, or access-denied. */
 const CODE = /^[A-Z][A-Z0-9_]*$|^[a-z]+(-[a-z]+)+$/;
 
+/** What the script engine raises about our own code, as when an answer has another shape. */
+const ENGINE_FAULT = /^(Type|Range|Reference|Syntax)Error$/;
+
 /** What to tell people about a failure: the server's own sentence, if it is one for them. */
 export function messageFromApiError(error: unknown, t: Translate): string {
   if (!(error instanceof Error)) return t("portal.loadError");
@@ -28,6 +31,7 @@ export function messageFromApiError(error: unknown, t: Translate): string {
     if (sentence) return sentence;
   }
   if (NETWORK_WORDS.test(message)) return t("portal.serviceUnavailable");
+  if (ENGINE_FAULT.test(name)) return t("portal.loadError");
   const sentence = presentable(message);
   return sentence && !CODE.test(sentence) ? sentence : t("portal.loadError");
 }
