@@ -36,6 +36,7 @@ test.each([
 
 test.each([
   "<html><body>Bad request</body></html>",
+  '{"code":17}',
   "See https://wiki.tamzo.example/errors/17",
   "java.lang.NullPointerException: name",
   "No value for TAMZO_MAIL_HOST",

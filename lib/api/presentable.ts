@@ -6,6 +6,8 @@ const UNFIT = [
   NETWORK_WORDS,
   // A page in place of an answer.
   /^<|<\/?[a-z][^>]*>|<!doctype html|502 bad gateway/i,
+  // An answer in which the client found no sentence.
+  /^[{[].*[}\]]$/s,
   // Settings, keys and addresses.
   /(tamzo|expo_public|next_public)_\w+/i,
   /(sk|pk)_(live|test)_[a-z0-9]+|whsec_[a-z0-9]+|dashboard\.stripe\.com|https?:\/\//i,
