@@ -36,8 +36,9 @@ export async function persistStaffSession(
   answer: AuthTokenResponse,
   { persist, gateReady }: Pick<SetSessionOptions, "persist" | "gateReady"> = {},
 ): Promise<void> {
+  // A platform in trouble may answer nothing at all.
+  if (!answer?.accessToken) throw new Error("Missing access token");
   const { accessToken, refreshToken, tenantId, role, userId, phone } = answer;
-  if (!accessToken) throw new Error("Missing access token");
   // Without it the platform would be asked for another restaurant's orders, or for none.
   if (!tenantId?.trim()) throw new Error("Missing restaurant");
   if (!isRestaurantRole(role)) throw new StoreApiError("RESTAURANT_ROLE_REQUIRED", 403);

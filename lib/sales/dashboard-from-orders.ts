@@ -56,7 +56,7 @@ function countLine(
   const name = line.title?.trim() || sku;
   if (!name) return;
   const key = sku || name;
-  const quantity = Math.max(1, line.quantity ?? 1);
+  const quantity = Math.max(1, line.quantity || 1);
   const product = products.get(key) ?? {
     sku: key,
     productName: name,

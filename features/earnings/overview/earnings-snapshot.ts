@@ -21,7 +21,7 @@ export type Source<Value> = {
 export type Statements = { items: PayoutStatement[]; held: number; total: number };
 
 export type EarningsSnapshot = {
-  week: Source<SellerDashboard>;
+  week: Source<SellerDashboard | undefined>;
   lastWeek?: SellerDashboard;
   settlements: Source<PageResult<SellerSettlement>>;
   orders: Source<PageResult<RestaurantOrder>>;

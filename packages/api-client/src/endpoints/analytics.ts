@@ -1,7 +1,7 @@
 import { apiPath, withQuery } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
-import type { JsonValue } from "../json";
-import type { SellerDashboard } from "../records/seller-dashboard";
+import { asJsonObject, type JsonValue } from "../json";
+import { mapSellerDashboard } from "../records/seller-dashboard";
 import type { Paging } from "./pages";
 
 /** Days are "YYYY-MM-DD", in the time zone that `calendar` names. */
@@ -50,7 +50,10 @@ export function analyticsEndpoints(http: StoreHttp) {
     ) => {
       const query = { calendar, from, to, branchId };
       const path = withQuery("/api/v1/analytics/seller/dashboard", query);
-      return http.get<SellerDashboard>(path, { tenantId });
+      return http.get(path, { tenantId }).then((answer) => {
+        const dashboard = asJsonObject(answer);
+        return dashboard && mapSellerDashboard(dashboard);
+      });
     },
     exportSellerReport: (
       tenantId?: string,

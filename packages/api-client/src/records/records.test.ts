@@ -4,6 +4,7 @@ import { mapListing, mapProductHighlight, mapSearchHit, mapSearchResult } from "
 import { mapNotification, mapNotificationPreferences } from "./notification";
 import { mapPromotion } from "./promotion";
 import { mapRestaurantReview, mapRestaurantReviewSummary } from "./review";
+import { mapSellerDashboard } from "./seller-dashboard";
 import { mapIamRole, mapIamUser } from "./user";
 import { requireAutoTopUpMinor, walletResponseCurrency } from "./wallet";
 
@@ -25,6 +26,26 @@ test.each<Case>([
       reviewCount: 12,
       needsReplyCount: 0,
       ratingCounts: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 12 },
+    },
+  ],
+  [
+    "a seller's sales",
+    mapSellerDashboard,
+    {
+      currency: { code: "GBP" },
+      calendar: "Europe/London",
+      dailySalesSummary: [null, { day: 5, currency: [], totalSales: "12", orderCount: "many" }],
+      totalsByCurrency: { GBP: { totalSales: "500", orderCount: {} }, EUR: null },
+      topProducts: "none",
+      peakHours: [{ slot: "12-14", intensity: "peak" }],
+      customerCohort: { newBuyers: 2, repeatPercent: null },
+    },
+    {
+      calendar: "Europe/London",
+      dailySalesSummary: [{ day: "5", totalSales: 12 }],
+      totalsByCurrency: { GBP: { totalSales: "500" } },
+      peakHours: [{ slot: "12-14", intensity: "peak" }],
+      customerCohort: { newBuyers: 2 },
     },
   ],
   ["a promotion that runs", mapPromotion, { id: "3", active: 1 }, { id: 3, active: true }],

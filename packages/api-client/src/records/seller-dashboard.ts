@@ -1,4 +1,6 @@
-import type { JsonObject } from "../json";
+import { asJsonObject, type JsonObject } from "../json";
+import { recordReader } from "./record-reader";
+import { asFiniteNumber, asListOf, asText, compact } from "./values";
 
 /** A seller's sales in a range of days. Amounts are in minor units. */
 export type SellerDashboard = JsonObject & {
@@ -44,3 +46,61 @@ export type CustomerCohort = {
   newBuyers?: number;
   repeatPercent?: number;
 };
+
+const mapDailySales = recordReader({
+  day: asText,
+  currency: asText,
+  totalSales: asFiniteNumber,
+  orderCount: asFiniteNumber,
+});
+
+const mapCurrencyTotals = recordReader({
+  currency: asText,
+  totalSales: (amount) => (typeof amount === "string" ? amount : asFiniteNumber(amount)),
+  orderCount: asFiniteNumber,
+});
+
+const mapTopProduct = recordReader({
+  sku: asText,
+  productName: asText,
+  currency: asText,
+  orderCount: asFiniteNumber,
+  totalRevenue: asFiniteNumber,
+});
+
+const mapPeakHours = recordReader({
+  slot: asText,
+  orderCount: asFiniteNumber,
+  intensity: (value) => asText(value) as PeakHours["intensity"],
+});
+
+const mapCustomerCohort = recordReader({
+  distinctBuyers: asFiniteNumber,
+  newBuyers: asFiniteNumber,
+  repeatPercent: asFiniteNumber,
+});
+
+/** The answer as sent, but for members that nobody could read. */
+export function mapSellerDashboard(answer: JsonObject): SellerDashboard {
+  const cohort = asJsonObject(answer.customerCohort);
+  return compact({
+    ...answer,
+    currency: asText(answer.currency),
+    dailySalesSummary: asListOf(answer.dailySalesSummary, mapDailySales),
+    totalsByCurrency: mapTotals(answer.totalsByCurrency),
+    topProducts: asListOf(answer.topProducts, mapTopProduct),
+    peakHours: asListOf(answer.peakHours, mapPeakHours),
+    customerCohort: cohort && mapCustomerCohort(cohort),
+  });
+}
+
+function mapTotals(value: unknown): SellerDashboard["totalsByCurrency"] {
+  const totals = asJsonObject(value);
+  if (!totals) return undefined;
+  return Object.fromEntries(
+    Object.entries(totals).flatMap(([currency, entry]) => {
+      const row = asJsonObject(entry);
+      return row ? [[currency, mapCurrencyTotals(row)]] : [];
+    }),
+  );
+}
