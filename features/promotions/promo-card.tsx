@@ -9,7 +9,7 @@ import {
   useSuiteLayout,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { type MessageKey, type Translate, useTranslation } from "@/lib/i18n";
@@ -67,11 +67,14 @@ export function PromoCard({ promotion, onDeactivate }: PromoCardProps) {
 
 function Fact({ text, width }: { text: string; width: `${number}%` }) {
   const { colors, radius, space } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
   return (
     <View
       style={{
         flexGrow: 1,
         flexBasis: width,
+        // Phones break a word that has no room in the middle.
+        minWidth: 96 * fontScale,
         justifyContent: "center",
         paddingHorizontal: space[12],
         paddingVertical: space[8],
