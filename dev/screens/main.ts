@@ -72,16 +72,7 @@ async function* visit(
   const context = await browser.newContext(contextOf(size));
   try {
     const page = await context.newPage();
-    if (size.letters) {
-      const style = `html { text-size-adjust: ${size.letters * 100}% }`;
-      await page.addInitScript((css) => {
-        document.addEventListener("DOMContentLoaded", () => {
-          document.head.append(
-            Object.assign(document.createElement("style"), { textContent: css }),
-          );
-        });
-      }, style);
-    }
+    if (size.letters) await enlargeLetters(page, size.letters);
     const restaurant = platform.control.restaurant(sampleAccounts[account].tenantId);
     // A new order would ring above every screen, also from the copy that the app keeps.
     for (const { orderNumber, status } of restaurant.orders) {
@@ -112,6 +103,21 @@ async function* visit(
     await context.close();
     await server.close();
   }
+}
+
+/** A phone draws text larger and tells the app so; the browser does only the first. */
+async function enlargeLetters(page: Page, letters: number) {
+  const style = `html { text-size-adjust: ${letters * 100}% }`;
+  await page.addInitScript((css) => {
+    document.addEventListener("DOMContentLoaded", () => {
+      document.head.append(Object.assign(document.createElement("style"), { textContent: css }));
+    });
+  }, style);
+  await page.route("**/index-*.js", async (route) => {
+    const script = await route.fetch();
+    const body = (await script.text()).replaceAll(/fontScale:1\b/g, `fontScale:${letters}`);
+    await route.fulfill({ response: script, body });
+  });
 }
 
 /** Answers whether the checklist of a new restaurant comes first. */

@@ -35,16 +35,20 @@ export const states: Record<string, State> = {
   },
 };
 
-const NAMES =
-  /^(name|title|businessName|displayName|buyerDisplayName|itemName|description|body|label|addressLine1)$/;
+const TEXTS =
+  /^(name|en|title|businessName|displayName|buyerDisplayName|courierName|payoutBankName|itemName|description|body|label|addressLine1|deliveryAddressLine|orderNotes|dietaryNotes|notes|sellerReply)$/;
+const AMOUNTS = /Pence$|^(amount|foodAmount|unitPrice|lineTotal|shipping|serviceFee|total)$/;
 
-/** What staff and customers type can be three times as long as expected. */
+/** What people type can be three times as long as expected, and amounts have two digits more. */
 function lengthen(record: object) {
   const values = record instanceof Map ? record.values() : Object.entries(record);
   for (const entry of values) {
     const [key, value] = Array.isArray(entry) ? entry : ["", entry];
-    if (typeof value === "string" && NAMES.test(key) && value) {
-      (record as Record<string, unknown>)[key] = `${value} Donaudampfschifffahrt ${value} ${value}`;
+    const fields = record as Record<string, unknown>;
+    if (typeof value === "string" && TEXTS.test(key) && value) {
+      fields[key] = `${value} Donaudampfschifffahrt ${value} ${value}`;
+    } else if (typeof value === "number" && AMOUNTS.test(key)) {
+      fields[key] = value * 100;
     } else if (value && typeof value === "object") {
       lengthen(value);
     }
