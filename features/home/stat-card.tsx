@@ -22,6 +22,10 @@ export type StatCardProps = {
   dense?: boolean;
 };
 
+const LEAST_SCALE = 0.68;
+/** Of an average character of a sum, as a part of the letters' size. */
+const DIGIT_WIDTH = 0.56;
+
 /** One figure of the day. */
 export function StatCard(props: StatCardProps) {
   const { compact, label, value, hint, icon, valueTone, featured = false, dense = false } = props;
@@ -31,6 +35,10 @@ export function StatCard(props: StatCardProps) {
   const tone = (own: SuiteColorName) => (featured ? "onPrimary" : own);
   // A currency that is a word, such as "AED 1,250.00", gets a line of its own.
   const figure = valueTone === "gold" ? value.replace(/\s+/, "\n") : value;
+  const longestLine = Math.max(...figure.split("\n").map((line) => line.length));
+  const smallestDigit = DIGIT_WIDTH * type.displayMd.size * LEAST_SCALE * Math.max(1, fontScale);
+  // A sum that still fits no further shrunk gets a wider card, and the row wraps.
+  const minWidth = Math.max(84, longestLine * smallestDigit + 2 * space[12]);
   const hintTone = tone(props.hintTone ?? "inkSubtle");
   return (
     <SuiteCard
@@ -42,7 +50,7 @@ export function StatCard(props: StatCardProps) {
       style={{
         ...(compact
           ? { width: COMPACT_CARD_WIDTH, flexGrow: 0, flexShrink: 0 }
-          : { flexGrow: 1, flexShrink: 1, flexBasis: "30%", minWidth: 84 }),
+          : { flexGrow: 1, flexShrink: 1, flexBasis: "30%", minWidth }),
         minHeight: dense ? 88 : 132,
         gap: space[4],
         padding: space[12],
@@ -63,7 +71,7 @@ export function StatCard(props: StatCardProps) {
         // Only there: a sum must not break within its digits.
         numberOfLines={figure.includes("\n") ? 2 : 1}
         adjustsFontSizeToFit
-        minimumFontScale={0.68}
+        minimumFontScale={LEAST_SCALE}
         style={{ fontFamily: fonts.bodyExtra }}
       >
         {figure}
