@@ -34,14 +34,20 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
       </SuiteText>
       {/* As wide as its words: an Arabic dish would else stand far from its quantity. */}
       <View style={{ flex: 1, alignItems: "flex-start", gap: space[2] }}>
-        <SuiteText variant="title">{line.title}</SuiteText>
+        <SuiteText variant="title" style={{ maxWidth: "100%" }}>
+          {line.title}
+        </SuiteText>
         {!!line.modifiers && (
           <SuiteText variant="caption" tone="inkMuted" style={{ maxWidth: "100%" }}>
             {`+ ${line.modifiers}`}
           </SuiteText>
         )}
         {!!line.note && (
-          <SuiteText variant="caption" tone="primary" style={{ fontFamily: fonts.bodySemi }}>
+          <SuiteText
+            variant="caption"
+            tone="primary"
+            style={{ maxWidth: "100%", fontFamily: fonts.bodySemi }}
+          >
             {line.note}
           </SuiteText>
         )}
