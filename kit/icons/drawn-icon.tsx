@@ -20,6 +20,8 @@ export function DrawnIcon({
       xml={recolour(drawing, color ?? theme.colors.primary)}
       width={size}
       height={size}
+      // In a browser a long text beside it would squeeze it.
+      style={{ flexShrink: 0 }}
     />
   );
 }
