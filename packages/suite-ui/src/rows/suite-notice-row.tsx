@@ -78,7 +78,7 @@ export function SuiteNoticeRow({
           <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
             <SuiteText
               numberOfLines={lineLimit(2)}
-              style={{ flex: 1, fontFamily: unread ? fonts.bodyBold : fonts.bodySemi }}
+              style={{ flex: 1, minWidth: 0, fontFamily: unread ? fonts.bodyBold : fonts.bodySemi }}
             >
               {title}
             </SuiteText>
@@ -97,7 +97,7 @@ export function SuiteNoticeRow({
                 variant="caption"
                 tone="inkSubtle"
                 numberOfLines={2}
-                style={{ maxWidth: "38%", textAlign: "right" }}
+                style={{ flexShrink: 0, maxWidth: "38%", textAlign: "right" }}
               >
                 {meta}
               </SuiteText>
