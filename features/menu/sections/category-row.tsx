@@ -89,7 +89,12 @@ export function CategoryRow(props: CategoryRowProps) {
             disabled={busy}
             haptic="selection"
             onPress={onSelect ?? onEdit}
-            style={{ flex: 1, justifyContent: "center", alignSelf: "stretch" }}
+            style={{
+              flex: 1,
+              justifyContent: "center",
+              alignSelf: "stretch",
+              paddingVertical: space[8],
+            }}
           >
             <SuiteText numberOfLines={lineLimit(2)} style={{ fontFamily: fonts.bodyBold }}>
               {name}
