@@ -74,7 +74,7 @@ function Fact({ text, width }: { text: string; width: `${number}%` }) {
         flexGrow: 1,
         flexBasis: width,
         // Phones break a word that has no room in the middle.
-        minWidth: 96 * fontScale,
+        minWidth: 112 * fontScale,
         justifyContent: "center",
         paddingHorizontal: space[12],
         paddingVertical: space[8],
