@@ -21,7 +21,8 @@ export function FilterChips({ value, needsReplyCount, onChange }: FilterChipsPro
     critical: t("suite.restaurant.reviews.filterCritical"),
   };
   return (
-    <SuiteRail gap={space[8]}>
+    // The gutter scrolls too, or the chips would end before the window does.
+    <SuiteRail gap={space[8]} padded style={{ marginHorizontal: -space.page }}>
       {(Object.keys(labels) as ReviewFilter[]).map((filter) => (
         <SuiteChip
           key={filter}
