@@ -78,4 +78,7 @@ export function IdentityCard({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const restaurantName = ({ profile, brandName, branchName }: KitchenState) =>
-  [profile?.businessName, brandName, branchName].map((name) => name?.trim()).find(Boolean);
+  [profile?.businessName, brandName, branchName]
+    // The profile comes as the platform sends it.
+    .map((name) => String(name ?? "").trim())
+    .find(Boolean);

@@ -33,6 +33,13 @@ test("people take their data along, as the platform gives it", async () => {
   await screen.findByText(/^The service is temporarily unavailable/);
 });
 
+test("a restaurant whose name comes as a number opens the screen, too", async () => {
+  await openApp("/account", "owner", {
+    before: ({ restaurant }) => Object.assign(restaurant().profile, { businessName: 1847 }),
+  });
+  expect(await screen.findByText("1847")).toBeOnTheScreen();
+});
+
 test("the last admin can't delete their account, and stays signed in", async () => {
   const app = await openApp("/account");
   await app.press("Delete account");
