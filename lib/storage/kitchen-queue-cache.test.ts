@@ -57,6 +57,11 @@ test.each([
     '{"savedAt":17,"orders":[{"status":"PLACED"},7,{"orderNumber":"TZ-1"}],"total":0}',
     { savedAt: 17, orders: [{ orderNumber: "TZ-1" }], total: 1 },
   ],
+  [
+    "an order of another shape",
+    '{"savedAt":17,"orders":[{"orderNumber":"TZ-1","status":{},"lines":[{"title":{}},7]}]}',
+    { savedAt: 17, orders: [{ orderNumber: "TZ-1", lines: [{}] }], total: 1 },
+  ],
 ])("%s in the storage does no harm", async (_, text, expected) => {
   await writeKitchenQueueCache(ana, BRANCH, [], 0);
   const [key = ""] = await AsyncStorage.getAllKeys();

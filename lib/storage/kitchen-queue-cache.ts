@@ -3,6 +3,7 @@ import {
   type AuthSession,
   asJsonObject,
   authSessionPrincipal,
+  mapOrder,
   type RestaurantOrder,
 } from "@tamzo/api-client";
 import { fnv1a } from "@tamzo/suite-ui/persisted-key";
@@ -117,12 +118,14 @@ function storedPart(order: RestaurantOrder) {
 function readSnapshot(value: unknown): KitchenQueueSnapshot | null {
   const stored = asJsonObject(value);
   if (!stored || typeof stored.savedAt !== "number" || !Array.isArray(stored.orders)) return null;
-  const orders = stored.orders.filter(
-    (order) => typeof asJsonObject(order)?.orderNumber === "string",
-  );
+  const orders = stored.orders.flatMap((entry) => {
+    const order = asJsonObject(entry);
+    // Another version of the app may have stored other kinds of values.
+    return typeof order?.orderNumber === "string" ? mapOrder(order) : [];
+  });
   return {
     savedAt: stored.savedAt,
-    orders: orders.slice(0, MAX_ORDERS) as RestaurantOrder[],
+    orders: orders.slice(0, MAX_ORDERS),
     total: typeof stored.total === "number" ? Math.max(orders.length, stored.total) : orders.length,
   };
 }

@@ -109,7 +109,12 @@ export type {
   SearchSuggestion,
 } from "./records/listing";
 export type { NotificationItem, NotificationPreferences } from "./records/notification";
-export type { OrderLineModifier, RestaurantOrder, RestaurantOrderLine } from "./records/order";
+export {
+  mapOrder,
+  type OrderLineModifier,
+  type RestaurantOrder,
+  type RestaurantOrderLine,
+} from "./records/order";
 export {
   countOrdersByStatus,
   isSellerActionableStatus,
