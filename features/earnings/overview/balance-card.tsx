@@ -8,7 +8,7 @@ import {
   useSuiteLayout,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 import { isConnectComplete } from "../model";
 import { openBalance } from "../model/open-balance";
@@ -25,6 +25,7 @@ export function BalanceCard({ data, currency, earnings }: BalanceCardProps) {
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
   const isNarrow = useSuiteLayout().width < 440;
+  const { fontScale } = useWindowDimensions();
   const money = useMoney();
   const { value: account, error } = data.account;
   const needsAccount = account?.onboardingRequired === true;
@@ -42,9 +43,12 @@ export function BalanceCard({ data, currency, earnings }: BalanceCardProps) {
   );
   return (
     <SuiteCard variant="tinted" style={{ gap: space[12] }}>
-      <View style={{ flexDirection: "row", alignItems: "center", gap: space[12] }}>
+      <View
+        style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[12] }}
+      >
         {!isNarrow && <SuiteGlyph name="wallet" size={28} />}
-        <View style={{ flex: 1, minWidth: 0, gap: space[4] }}>
+        {/* With much enlarged letters the buttons go below, and the amount stays whole. */}
+        <View style={{ flex: 1, minWidth: 110 * fontScale, gap: space[4] }}>
           <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
             {isNarrow && <SuiteGlyph name="wallet" size={18} />}
             <SuiteText variant="label" tone="inkMuted">

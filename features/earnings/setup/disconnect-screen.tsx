@@ -6,6 +6,7 @@ import {
   SuiteScreen,
   SuiteScreenHeader,
   SuiteText,
+  useSuiteLineLimit,
   useSuiteTheme,
   useSuiteToast,
 } from "@tamzo/suite-ui";
@@ -22,6 +23,7 @@ import { BrokenLinkIcon } from "./broken-link-icon";
 export function DisconnectScreen() {
   const { t } = useTranslation();
   const { colors, radius, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const router = useRouter();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
@@ -53,7 +55,7 @@ export function DisconnectScreen() {
         <SuiteIconTile side={56} radius={radius.lg} color={colors.dangerSurface}>
           <BrokenLinkIcon size={28} color={colors.danger} />
         </SuiteIconTile>
-        <SuiteText numberOfLines={5} style={{ textAlign: "center" }}>
+        <SuiteText numberOfLines={lineLimit(5)} style={{ textAlign: "center" }}>
           {consequences}
         </SuiteText>
       </SuiteCard>
