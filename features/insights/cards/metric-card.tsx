@@ -3,6 +3,7 @@ import {
   type SuiteColorName,
   SuiteSparkline,
   SuiteText,
+  useSuiteLineLimit,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
@@ -33,6 +34,7 @@ export function MetricCard(props: MetricCardProps) {
   const { label, value, hint, hintTone = "primary", showTrend = false, sparkline = [] } = props;
   const { sparkA11y, columns = 2, featured = false } = props;
   const { colors, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   const tone = (own: SuiteColorName) => (featured ? "primary" : own);
   return (
     <SuiteCard
@@ -78,7 +80,7 @@ export function MetricCard(props: MetricCardProps) {
           <SuiteText
             variant="caption"
             tone={hintTone === "primary" ? "primary" : "inkMuted"}
-            numberOfLines={2}
+            numberOfLines={lineLimit(2)}
             style={{ flexShrink: 1 }}
           >
             {hint}

@@ -1,4 +1,4 @@
-import { SuiteBarChart, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteBarChart, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import type { TrendBar } from "@/lib/sales/metrics";
 import { EmptyNote, TitledCard } from "./titled-card";
@@ -29,6 +29,7 @@ export function RevenueTrendCard(props: RevenueTrendCardProps) {
 
 function Caption({ children }: { children: string }) {
   const { colors, radius, space } = useSuiteTheme();
+  const lineLimit = useSuiteLineLimit();
   return (
     <View
       style={{
@@ -39,7 +40,12 @@ function Caption({ children }: { children: string }) {
         backgroundColor: colors.primarySurface,
       }}
     >
-      <SuiteText variant="label" tone="primary" numberOfLines={2} style={{ textAlign: "right" }}>
+      <SuiteText
+        variant="label"
+        tone="primary"
+        numberOfLines={lineLimit(2)}
+        style={{ textAlign: "right" }}
+      >
         {children}
       </SuiteText>
     </View>
