@@ -6,7 +6,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { SettingsIcon } from "../icons/settings-icon";
 
 export type SettingsBackHeaderProps = {
@@ -34,6 +34,7 @@ type LayoutProps = Omit<SettingsBackHeaderProps, "layout">;
 
 function StartLayout({ title, subtitle, trailing, ...back }: LayoutProps) {
   const { space } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={{ gap: space[4], paddingVertical: space[8] }}>
       <View
@@ -46,7 +47,7 @@ function StartLayout({ title, subtitle, trailing, ...back }: LayoutProps) {
             flexGrow: 1,
             flexShrink: 1,
             // With less room than this the trailing part goes below the title.
-            flexBasis: 200,
+            flexBasis: Math.max(200, 56 + 110 * fontScale),
             gap: space[12],
           }}
         >

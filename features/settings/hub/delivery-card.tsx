@@ -1,5 +1,5 @@
 import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { SectionTitle, SettingsCard } from "@/kit/settings";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
@@ -49,13 +49,15 @@ export function DeliveryCard({ hub, onPress }: { hub: SettingsHub; onPress: () =
 }
 
 function DeliveryTile({ label, value }: { label: string; value: string }) {
+  const { fontScale } = useWindowDimensions();
   const { colors, fonts, radius, space } = useSuiteTheme();
   return (
     <View
       style={{
         flexGrow: 1,
         flexBasis: "30%",
-        minWidth: 96,
+        // Wider with much enlarged letters, or the label's words would break.
+        minWidth: Math.max(96, 72 * fontScale),
         gap: space[4],
         padding: space[12],
         borderRadius: radius.md,

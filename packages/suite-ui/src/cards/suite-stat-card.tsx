@@ -1,3 +1,4 @@
+import { useWindowDimensions } from "react-native";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import type { SuiteColorName } from "../theme/tokens";
@@ -21,12 +22,14 @@ export function SuiteStatCard({
   accessibilityLabel,
 }: SuiteStatCardProps) {
   const { space } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
   return (
     <SuiteCard
       accessible
       accessibilityRole="summary"
       accessibilityLabel={accessibilityLabel ?? [label, value, hint].filter(Boolean).join(", ")}
-      style={{ flex: 1, minWidth: 96, gap: space[4] }}
+      // Wider with much enlarged letters, or the label's words would break.
+      style={{ flex: 1, minWidth: Math.max(96, 72 * fontScale), gap: space[4] }}
     >
       <SuiteText variant="overline" tone="inkMuted" numberOfLines={2}>
         {label}
