@@ -7,7 +7,7 @@ import {
   useSuiteLineLimit,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { DishPhoto } from "../dish-photo";
@@ -96,6 +96,7 @@ function DishTexts({ item, unavailableLabel, grid }: MenuItemRowProps) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
   const lineLimit = useSuiteLineLimit();
+  const { fontScale } = useWindowDimensions();
   const locale = useMarketSnapshot((market) => market.locale);
   return (
     <View style={{ flex: 1, gap: space[4] }}>
@@ -103,7 +104,14 @@ function DishTexts({ item, unavailableLabel, grid }: MenuItemRowProps) {
         <SuiteText numberOfLines={lineLimit(2)} style={{ fontFamily: fonts.bodyBold }}>
           {item.name}
         </SuiteText>
-        <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
+        <View
+          style={{
+            flexDirection: "row",
+            flexWrap: "wrap",
+            alignItems: "center",
+            columnGap: space[8],
+          }}
+        >
           <SuiteText
             variant="price"
             tone={item.available ? "primary" : "inkMuted"}
@@ -119,7 +127,8 @@ function DishTexts({ item, unavailableLabel, grid }: MenuItemRowProps) {
             variant="caption"
             tone="inkMuted"
             numberOfLines={lineLimit(2)}
-            style={{ flex: 1, minWidth: 0 }}
+            // With less room than its words need it goes below the price.
+            style={{ flex: 1, minWidth: 56 * fontScale }}
           >
             {item.sectionName}
           </SuiteText>
