@@ -18,8 +18,9 @@ export function weekOf(
   branch: RestaurantBranch | undefined,
 ): HourRow[] {
   const branchHours = readJsonObject(branch?.hoursJson);
+  const sentDays = Array.isArray(rows) ? rows.filter(Boolean) : [];
   return mergeWeekHours(mapHourRows(rows)).map((row) => {
-    const sent = rows?.findLast(({ dayOfWeek }) => Number(dayOfWeek ?? 0) === row.dayOfWeek);
+    const sent = sentDays.findLast(({ dayOfWeek }) => Number(dayOfWeek ?? 0) === row.dayOfWeek);
     const extraRanges = listsExtraRanges(sent)
       ? row.extraRanges
       : extrasForDay(branchHours, row.dayOfWeek);
