@@ -1,7 +1,5 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
-import { pickPicture } from "@/kit/pick-picture";
-import { uploadPicture } from "@/kit/upload-picture";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { useKitchenContext } from "@/lib/kitchen";
@@ -9,6 +7,7 @@ import { resetKitchenWidgetReadCache } from "@/lib/kitchen/kitchen-widget-reads"
 import { isSameValue } from "@/lib/same-value";
 import { namingMissingName } from "../explained-failures";
 import { patchBrand, type SettingsHub } from "../model";
+import { pickBannerPhoto, uploadBannerPhoto } from "../pick-banner";
 import { useHubRead } from "../use-hub-read";
 import { draftOf, type EditTarget, type HubDraft } from "./hub-draft";
 import { saveDraft } from "./save-draft";
@@ -54,11 +53,14 @@ export function useHub() {
   };
 
   const changeBanner = async (hub: SettingsHub) => {
-    const picture = await pickPicture("banner.jpg").catch(() => {
+    const pick = await pickBannerPhoto().catch(() => {
       throw new Error(t("suite.restaurant.settings.photoPickerFailed"));
     });
-    if (!picture) return;
-    const coverUrl = await uploadPicture(picture);
+    if (pick.kind === "denied") {
+      toast.show({ tone: "warning", title: t("suite.restaurant.settings.photoDenied") });
+    }
+    if (pick.kind !== "picked") return;
+    const coverUrl = await uploadBannerPhoto(pick.file);
     if (!coverUrl) throw new Error(t("suite.restaurant.settings.needPhoto"));
     await namingMissingName(patchBrand(hub, { coverUrl }), t);
     await settle({ ...hub, coverUrl }, "suite.restaurant.settings.bannerUpdated");
