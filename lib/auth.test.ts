@@ -77,6 +77,11 @@ test("who has no business in the kitchen stays outside", async () => {
   expect(session()).toBeNull();
 });
 
+test("no answer at all signs nobody in, and says so in words", async () => {
+  await expect(persistStaffSession(null as never)).rejects.toThrow("Missing access token");
+  expect(session()).toBeNull();
+});
+
 test("an answer that names no restaurant signs nobody in", async () => {
   const answer = { accessToken: "token", tenantId: "", role: "RESTAURANT_STAFF" };
   await expect(persistStaffSession(answer)).rejects.toThrow("Missing restaurant");
