@@ -1,4 +1,4 @@
-import { SuiteChip, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteChip, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { ScrollView, View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
@@ -13,6 +13,9 @@ type SectionChipsProps = { catalog: MenuCatalog; choice: DishChoice; busy: boole
 export function SectionChips({ catalog, choice, busy }: SectionChipsProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
+  const { contentMaxWidth } = useSuiteLayout();
+  // Where the page reaches the window's edges its gutter scrolls too, or the chips would end before.
+  const gutter = contentMaxWidth ? 0 : space.page;
   const router = useRouter();
   const { sections, editableSections, items } = catalog;
   const { filter, setFilter } = choice;
@@ -23,13 +26,12 @@ export function SectionChips({ catalog, choice, busy }: SectionChipsProps) {
     label: t("suite.restaurant.menu.chipCount", { label, count }),
   });
   return (
-    // The gutter scrolls too, or the chips would end before the window does.
-    <View style={{ marginHorizontal: -space.page }}>
+    <View style={{ marginHorizontal: -gutter }}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ gap: space[8], paddingHorizontal: space.page }}
+        contentContainerStyle={{ gap: space[8], paddingHorizontal: gutter }}
       >
         <SuiteChip
           {...chip(t("suite.restaurant.menu.all"), items.length)}
