@@ -53,8 +53,11 @@ async function main() {
   const work = async () => {
     for (let job = jobs.shift(); job; job = jobs.shift()) await job();
   };
-  await Promise.all(Array.from({ length: availableParallelism() }, work));
-  await browser.close();
+  try {
+    await Promise.all(Array.from({ length: availableParallelism() }, work));
+  } finally {
+    await browser.close();
+  }
   const names = (table: object) => Object.keys(table);
   writeFileSync(join(folder, "index.html"), overviewPage(names(sizes), names(states), [...drawn]));
   console.log(`Open ${folder}/index.html`);

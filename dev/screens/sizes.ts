@@ -7,6 +7,7 @@ export const sizes: Record<string, Size> = {
   "390x844": { width: 390, height: 844 },
   "844x390": { width: 844, height: 390 },
   "1280x800": { width: 1280, height: 800 },
+  "800x1280": { width: 800, height: 1280 },
   "390x844-large": { width: 390, height: 844, letters: 1.3 },
 };
 
