@@ -14,6 +14,15 @@ export function ReportSheet({ report }: { report: Report }) {
       onClose={report.close}
       title={t("suite.restaurant.help.reportTitle")}
       dismissDisabled={report.isBusy}
+      footer={
+        <SuiteButton
+          fullWidth
+          label={t("suite.restaurant.help.reportSubmit")}
+          loading={report.isBusy}
+          disabled={!report.isComplete}
+          onPress={report.submit}
+        />
+      }
     >
       <View style={{ gap: space[16] }}>
         <SuiteField
@@ -36,13 +45,6 @@ export function ReportSheet({ report }: { report: Report }) {
           editable={!report.isBusy}
           maxLength={2000}
           multiline
-        />
-        <SuiteButton
-          fullWidth
-          label={t("suite.restaurant.help.reportSubmit")}
-          loading={report.isBusy}
-          disabled={!report.isComplete}
-          onPress={report.submit}
         />
       </View>
     </SuiteSheet>

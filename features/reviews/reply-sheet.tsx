@@ -29,6 +29,15 @@ export function ReplySheet({ reply }: { reply: ReturnType<typeof useReply> }) {
         title={t("suite.restaurant.reviews.replyTitle")}
         dismissDisabled={isSending}
         onClose={() => (isEmpty ? reply.close() : setAsksToDiscard(true))}
+        footer={
+          <SuiteButton
+            label={t("suite.restaurant.reviews.sendReply")}
+            fullWidth
+            loading={isSending}
+            disabled={isEmpty}
+            onPress={reply.send}
+          />
+        }
       >
         {review && <Quote review={review} />}
         <SuiteField
@@ -44,13 +53,6 @@ export function ReplySheet({ reply }: { reply: ReturnType<typeof useReply> }) {
         <SuiteText variant="caption" tone="inkMuted" style={{ textAlign: "right" }}>
           {t("suite.restaurant.reviews.replyCount", { count: text.length, max: LONGEST })}
         </SuiteText>
-        <SuiteButton
-          label={t("suite.restaurant.reviews.sendReply")}
-          fullWidth
-          loading={isSending}
-          disabled={isEmpty}
-          onPress={reply.send}
-        />
       </SuiteSheet>
       <DiscardDialog
         visible={asksToDiscard}
