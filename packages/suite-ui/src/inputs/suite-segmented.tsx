@@ -90,6 +90,8 @@ export function SuiteSegmented<Key extends string>({
               numberOfLines={/\s/.test(label) ? 2 : 1}
               adjustsFontSizeToFit
               minimumFontScale={0.85}
+              // Each has only its share of the row: larger ones would lose their end.
+              maxFontSizeMultiplier={1.4}
               style={{
                 textAlign: "center",
                 fontFamily: selected ? fonts.bodyBold : fonts.bodyMedium,
