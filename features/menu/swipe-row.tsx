@@ -120,6 +120,8 @@ function Action({ label, color, ...press }: ActionProps) {
       <SuiteText
         tone="onPrimary"
         numberOfLines={2}
+        // The button is only as wide as a finger: a larger word would break.
+        maxFontSizeMultiplier={1.3}
         style={{ fontFamily: fonts.bodyBold, textAlign: "center" }}
       >
         {label}

@@ -44,7 +44,8 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
   const urgency = useOrderUrgency(order);
   const lacksCourier = courierUnavailable(order);
   const count = itemCount(order);
-  const summary = queueItemSummary(order);
+  // A quantity at a line's end would be read without its dish, or with the one before.
+  const summary = queueItemSummary(order).replaceAll("× ", "×\u00a0");
 
   return (
     <OrderCardFrame
