@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pressable";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -23,6 +23,7 @@ export function SuiteSectionHeader({
   actionAccessibilityHint,
 }: SuiteSectionHeaderProps) {
   const { control, fonts, space } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
   return (
     <View
       style={{
@@ -38,8 +39,9 @@ export function SuiteSectionHeader({
         {...headingLevel(2)}
         variant={TITLES[size] ?? "heading"}
         numberOfLines={2}
-        // A long action goes to a line of its own before it takes half the title's.
-        style={{ flexGrow: 1, flexShrink: 1, flexBasis: "50%" }}
+        // A long action goes to a line of its own before it takes half the title's, or the room of
+        // a long word: phones would break that in the middle.
+        style={{ flexGrow: 1, flexShrink: 1, flexBasis: "50%", minWidth: 130 * fontScale }}
       >
         {title}
       </SuiteText>
