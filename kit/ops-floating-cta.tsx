@@ -54,6 +54,8 @@ export function OpsFloatingCta({
             width: "100%",
             maxWidth: Math.max(0, overlayMaxWidth - 2 * pageGutter),
             minHeight: control.buttonMd,
+            // In a browser the frame of the focus stands off: on dark green it could not be seen.
+            outlineOffset: 2,
             gap: space[8],
             paddingHorizontal: space[16],
             borderRadius: radius.pill,

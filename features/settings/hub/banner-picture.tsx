@@ -43,6 +43,8 @@ export function BannerPicture({ coverUrl, height, isBusy, onPress }: BannerPictu
         justifyContent: "center",
         borderRadius: radius.xl,
         overflow: "hidden",
+        // In a browser the frame of the focus stands off: on the dark picture it could not be seen.
+        outlineOffset: 2,
       }}
     >
       {coverUrl ? (
