@@ -79,6 +79,8 @@ function RingCentre(props: SuiteProgressRingProps & { width: number }) {
         numberOfLines={1}
         adjustsFontSizeToFit
         minimumFontScale={0.7}
+        // The ring doesn't grow: a larger countdown would lose its seconds.
+        maxFontSizeMultiplier={1.5}
         style={box}
       >
         {label ?? `${percentOf(progress)}%`}

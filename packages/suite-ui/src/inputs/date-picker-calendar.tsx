@@ -82,6 +82,8 @@ export function DatePickerCalendar({
             variant="overline"
             tone="inkMuted"
             numberOfLines={1}
+            // A seventh of the row has no room for larger ones.
+            maxFontSizeMultiplier={1.5}
             style={{ flex: 1, textAlign: "center" }}
           >
             {inWords(day, { weekday: "short" })}
