@@ -1,5 +1,5 @@
 import { SuiteToastProvider } from "@tamzo/suite-ui";
-import { render, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { act, render, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { exampleOrder } from "@/dev/test/example-order";
 import type { KitchenState } from "@/lib/kitchen";
 import { DecisionSheets } from "./decision-sheets";
@@ -28,6 +28,7 @@ test("every opening of the accept sheet starts from the branch's average", async
 });
 
 test("the decline sheet remembers the last reason and tells the platform its own word for it", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const onConfirm = jest.fn();
   const sheet = (visible: boolean, busy = false) => (
     <RejectSheet visible={visible} busy={busy} onClose={jest.fn()} onConfirm={onConfirm} />
@@ -37,7 +38,12 @@ test("the decline sheet remembers the last reason and tells the platform its own
   await user.press(screen.getByRole("radio", { name: "Item out of stock" }));
   await screen.rerender(sheet(false));
   await screen.rerender(sheet(true));
-  await user.press(screen.getByRole("button", { name: "Decline" }));
+  const decline = screen.getByRole("button", { name: "Decline" });
+  await user.press(decline);
+  // The second tap of two on the button that opened the sheet.
+  expect(onConfirm).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  await user.press(decline);
   expect(onConfirm).toHaveBeenCalledWith("Item out of stock");
   await screen.rerender(sheet(true, true));
   for (const radio of screen.getAllByRole("radio")) expect(radio).toBeDisabled();

@@ -2,6 +2,7 @@ import { SuiteButton, SuiteRadioGroup, SuiteSheet, SuiteText } from "@tamzo/suit
 import { useState } from "react";
 import { useTranslation } from "@/lib/i18n";
 import { REJECT_REASONS, type RejectReason } from "@/lib/order-model";
+import { useLasting } from "../use-lasting";
 
 export type RejectSheetProps = {
   visible: boolean;
@@ -11,9 +12,13 @@ export type RejectSheetProps = {
   onConfirm: (reason: string) => void;
 };
 
+const SEEN_AFTER_MS = 600;
+
 export function RejectSheet({ visible, busy = false, onClose, onConfirm }: RejectSheetProps) {
   const { t } = useTranslation();
   const [reason, setReason] = useState<RejectReason>(REJECT_REASONS[0]);
+  // Its button opens where the one that asked for the sheet stood: a double tap would go through.
+  const isSeen = useLasting(visible, SEEN_AFTER_MS);
 
   return (
     <SuiteSheet
@@ -27,7 +32,9 @@ export function RejectSheet({ visible, busy = false, onClose, onConfirm }: Rejec
           variant="destructive"
           fullWidth
           loading={busy}
-          onPress={() => onConfirm(reason.apiValue)}
+          onPress={() => {
+            if (isSeen) onConfirm(reason.apiValue);
+          }}
         />
       }
     >

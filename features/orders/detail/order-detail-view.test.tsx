@@ -59,7 +59,7 @@ async function open(orderNumber: string) {
 
 const press = async (user: ReturnType<typeof userEvent.setup>, name: string) => {
   // A button takes no second press at once, since it might be a slip.
-  jest.setSystemTime(Date.now() + 1000);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   const isReady = () => expect(screen.getAllByRole("button", { name }).at(-1)).toBeEnabled();
   await waitFor(isReady);
   await user.press(screen.getAllByRole("button", { name }).at(-1) as never);
