@@ -94,7 +94,7 @@ export async function comeBack(page: Page) {
   }
 }
 
-const SLIP_MS = 500;
+const SLIP_MS = 700;
 const lastPresses = new WeakMap<Page, number>();
 
 /** Presses the uppermost such button. The app takes a second press at once for a slip. */

@@ -20,9 +20,9 @@ test("staff sign in, and a new order takes over the screen until they answer", a
     .waitFor({ state: "hidden" });
 
   const declined = platform.control.placeOrder();
-  await page.getByRole("button", { name: "Decline Order", exact: true }).click();
+  await press(page, "Decline Order");
   await page.getByRole("radio", { name: "Too busy" }).click();
-  await page.getByRole("button", { name: "Decline", exact: true }).click();
+  await press(page, "Decline");
   await serverHas(platform, declined.orderNumber, "REJECTED");
 
   const missed = platform.control.placeOrder({ ageSeconds: 295 });

@@ -97,11 +97,13 @@ export function cancelOrder(world: World, restaurant: Restaurant, order: Order, 
   order.settlementStatus = "VOIDED";
   setStatus(world, restaurant, order, "CANCELLED");
   stopDelivery(world, restaurant, order);
+  const branch = restaurant.branches.find(({ id }) => id === order.branchId);
   notify(world, restaurant, {
     category: "ORDER",
     templateKey: "ORDER_CANCELLED_SELLER",
     title: `Order ${order.orderNumber} was cancelled`,
-    body: reason,
+    // Staff see the orders of one branch, but everybody's notices.
+    body: branch && restaurant.branches.length > 1 ? `${branch.name}: ${reason}` : reason,
     referenceId: order.orderNumber,
   });
 }
