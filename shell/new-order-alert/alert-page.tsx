@@ -18,6 +18,9 @@ import { AlertItems } from "./alert-items";
 import { AlertCustomer, AlertPayout } from "./alert-rows";
 import { Countdown } from "./countdown";
 
+/** The order's number beside the bell, in one line. */
+const NUMBER_WIDTH = 220;
+
 type AlertPageProps = { order: RestaurantOrder; prepChips: ReactNode };
 
 /** The order to answer. Its details may scroll; its countdown stays in sight. */
@@ -31,7 +34,7 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
     flex: 1,
     gap,
     width: "100%",
-    maxWidth: layout.overlayMaxWidth,
+    maxWidth: isLow ? undefined : layout.overlayMaxWidth,
     alignSelf: "center",
   } as const;
   const details = (
@@ -46,17 +49,18 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
   );
 
   // A phone on its side has no height for the number above the dishes, but room for it beside them.
+  // It needs all its width: each line that breaks hides a dish.
   if (isLow) {
     return (
       <View style={[page, { flexDirection: "row" }]}>
-        <View style={{ flex: 2, gap }}>
+        <View style={{ flex: 3, minWidth: NUMBER_WIDTH, gap }}>
           <ScrollArea>
             <IncomingLine gap={0} isRow />
             <AlertHeadline order={order} compact isRow />
           </ScrollArea>
           <Countdown order={order} compact />
         </View>
-        <View style={{ flex: 3 }}>
+        <View style={{ flex: 7 }}>
           <ScrollArea>
             <SuiteCard style={{ gap }}>{details}</SuiteCard>
             <RingingLine />

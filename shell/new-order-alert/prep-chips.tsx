@@ -1,5 +1,6 @@
 import { SuiteChip, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { isLowWindow } from "@/kit/is-low-window";
 import { useTranslation } from "@/lib/i18n";
 import { prepChoices } from "@/lib/order-model";
 
@@ -16,17 +17,27 @@ const ROW_WIDTH = 520;
 export function PrepChips({ minutes, defaultPrepMinutes, busy, onPick }: PrepChipsProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const isRow = useSuiteLayout().width >= ROW_WIDTH;
+  const layout = useSuiteLayout();
+  const isRow = layout.width >= ROW_WIDTH;
+  // A second row of chips would hide the dishes there.
+  const isTight = isRow && isLowWindow(layout);
   return (
     <View
       style={{
         flexDirection: isRow ? "row" : "column",
         alignItems: isRow ? "center" : "flex-start",
-        gap: space[isRow ? 16 : 8],
+        gap: space[isRow && !isTight ? 16 : 8],
       }}
     >
       <SuiteText tone="inkMuted">{t("suite.restaurant.ops.estimatedPrep")}</SuiteText>
-      <View style={{ flexDirection: "row", flexWrap: "wrap", flexShrink: 1, gap: space[8] }}>
+      <View
+        style={{
+          flexDirection: "row",
+          flexWrap: "wrap",
+          flexShrink: 1,
+          gap: space[isTight ? 4 : 8],
+        }}
+      >
         {prepChoices(defaultPrepMinutes).map((choice) => (
           <SuiteChip
             key={choice}
