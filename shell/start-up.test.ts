@@ -35,15 +35,20 @@ async function start(session: AuthSession | null) {
 beforeEach(() => jest.clearAllMocks());
 
 test("push messages are set up for whoever is signed in, without a question", async () => {
-  // What earlier accounts left behind holds nobody up.
-  jest.mocked(reconcilePersistedPushToken).mockRejectedValueOnce(new Error("No storage"));
-  const { onHydrated, stop } = await start(ana);
+  const { stop } = await start(ana);
   await settled();
-  expect(onHydrated).toHaveBeenCalled();
   expect(reconcilePersistedPushToken).toHaveBeenCalledWith(true, expect.objectContaining(ana));
   expect(registerForPushNotifications).toHaveBeenCalledWith({ requestPermission: false });
   stop();
   expect(mockDetach).toHaveBeenCalledTimes(2);
+});
+
+test("a device whose last owner can't be told registers for nobody, and starts all the same", async () => {
+  jest.mocked(reconcilePersistedPushToken).mockRejectedValueOnce(new Error("No storage"));
+  const { onHydrated } = await start(ana);
+  await settled();
+  expect(onHydrated).toHaveBeenCalled();
+  expect(registerForPushNotifications).not.toHaveBeenCalled();
 });
 
 test("nobody's device is registered while nobody is signed in", async () => {

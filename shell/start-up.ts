@@ -38,9 +38,13 @@ export function startUp({ showToast, onHydrated }: StartUpHooks): () => void {
     detach.push(attachPushTokenRefreshHandler());
     const { session } = useSessionStore.getState();
     if (!session) return;
-    // What is left over now is cleaned up at the next start; messages come all the same.
-    await reconcilePersistedPushToken(true, session).catch(() => {});
-    if (!cancelled) await registerForPushNotifications({ requestPermission: false });
+    await reconcilePersistedPushToken(true, session).then(
+      async () => {
+        if (!cancelled) await registerForPushNotifications({ requestPermission: false });
+      },
+      // Whose token the device holds is unknown now; the next start tries again.
+      () => {},
+    );
   }
 
   void run().finally(hydrated);
