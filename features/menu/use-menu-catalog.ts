@@ -44,6 +44,8 @@ export function useMenuCatalog() {
 
   const sections = data?.sections ?? none;
   return {
+    /** Some read has succeeded: an empty menu is empty. */
+    isKnown: data?.sections !== undefined,
     sections,
     /** The others hold the dishes of deleted sections, and can't be changed. */
     editableSections: sections.filter(isEditable),

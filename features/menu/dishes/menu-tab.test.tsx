@@ -123,6 +123,7 @@ test("another branch's menu starts over", async () => {
   await act(async () => usePrefsStore.setState({ selectedBranchId: millRoad }));
   await screen.findByRole("button", { name: "Try again" });
   expect(screen.queryByText("Pale ale")).toBeNull();
+  screen.getByRole("button", { name: "All (—)" });
   control.clearFaults();
   await press("Try again");
   await screen.findByRole("button", { name: "All (30)", selected: true });

@@ -59,7 +59,8 @@ export function MenuTab() {
             style={{ flexDirection: "row", alignItems: "center", justifyContent: "space-between" }}
           >
             <SuiteText tone="inkMuted" style={{ flexShrink: 1 }}>
-              {t("suite.restaurant.menu.showing", { count: choice.visible.length })}
+              {catalog.isKnown &&
+                t("suite.restaurant.menu.showing", { count: choice.visible.length })}
             </SuiteText>
             <SuiteIconButton
               shape="circle"

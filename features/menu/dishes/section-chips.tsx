@@ -17,13 +17,16 @@ export function SectionChips({ catalog, choice, busy }: SectionChipsProps) {
   // Where the page reaches the window's edges its gutter scrolls too, or the chips would end before.
   const gutter = contentMaxWidth ? 0 : space.page;
   const router = useRouter();
-  const { sections, editableSections, items } = catalog;
+  const { isKnown, sections, editableSections, items } = catalog;
   const { filter, setFilter } = choice;
   const lowCount = items.filter(({ stockCount }) => isLowStock(stockCount)).length;
   const chip = (label: string, count: number) => ({
     density: "compact" as const,
     disabled: busy,
-    label: t("suite.restaurant.menu.chipCount", { label, count }),
+    label: t("suite.restaurant.menu.chipCount", {
+      label,
+      count: isKnown ? count : t("suite.restaurant.edge.dash"),
+    }),
   });
   return (
     <View style={{ marginHorizontal: -gutter }}>
