@@ -80,7 +80,7 @@ function WeekSkeleton() {
   return (
     <View style={{ gap: space[12] }}>
       {["first", "second", "third", "fourth"].map((place) => (
-        <SuiteSkeleton key={place} height={72} radius={12} />
+        <SuiteSkeleton key={place} tone="strong" height={72} radius={12} />
       ))}
     </View>
   );

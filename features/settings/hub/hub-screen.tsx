@@ -65,8 +65,8 @@ function HubSkeleton() {
   return (
     <View style={{ gap: space[12] }}>
       <SuiteSkeleton tone="media" height={140} radius={16} />
-      <SuiteSkeleton height={28} width="70%" />
-      <SuiteSkeleton height={160} radius={16} />
+      <SuiteSkeleton tone="strong" height={28} width="70%" />
+      <SuiteSkeleton tone="strong" height={160} radius={16} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ export function TeamNotices({ team: { team, running, error, ...reads } }: { team
   const message = error ? messageFromApiError(error, t) : undefined;
   return (
     <>
-      {!team && !message && <SuiteSkeleton height={88} radius={12} />}
+      {!team && !message && <SuiteSkeleton tone="strong" height={88} radius={12} />}
       {message && (
         <LoadError
           title={message}
