@@ -1,4 +1,4 @@
-import { SuiteButton, SuiteDateField, SuiteSheet, SuiteText } from "@tamzo/suite-ui";
+import { SuiteButton, SuiteDateField, SuiteErrorText, SuiteSheet } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { useTranslation } from "@/lib/i18n";
 import { isValidRange, type ReportRange } from "@/lib/sales/report-range";
@@ -62,17 +62,7 @@ export function CustomRangeSheet({ visible, range, onClose, onApply }: CustomRan
         max={today}
         onChange={(day) => enter({ to: day })}
       />
-      {hasFault && (
-        <SuiteText
-          variant="caption"
-          tone="danger"
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-          numberOfLines={3}
-        >
-          {messages.rangeMessage}
-        </SuiteText>
-      )}
+      {hasFault && <SuiteErrorText numberOfLines={3}>{messages.rangeMessage}</SuiteErrorText>}
     </SuiteSheet>
   );
 }

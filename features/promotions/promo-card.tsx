@@ -10,6 +10,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useWindowDimensions, View } from "react-native";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { type MessageKey, type Translate, useTranslation } from "@/lib/i18n";
@@ -56,6 +57,7 @@ export function PromoCard({ promotion, onDeactivate }: PromoCardProps) {
             variant="ghost"
             fullWidth={isCompact}
             label={t("suite.restaurant.promos.deactivate")}
+            {...spokenDetails(promoTitle(promotion))}
             onPress={onDeactivate}
             style={!isCompact && { alignSelf: "flex-end", marginBottom: -space[8] }}
           />

@@ -9,6 +9,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
@@ -47,6 +48,7 @@ export function ReviewCard({ review, restaurantName, onWriteReply }: ReviewCardP
           label={t("suite.restaurant.reviews.writeReply")}
           variant="secondary"
           size="sm"
+          {...spokenDetails(guestName(review, t), orderLine(review, t))}
           onPress={onWriteReply}
           style={{ alignSelf: "flex-end", marginTop: "auto" }}
         />

@@ -31,8 +31,8 @@ function AlertItem({ line }: { line: FormattedOrderLine }) {
   const locale = useMarketSnapshot((market) => market.locale);
   const lineLimit = useSuiteLineLimit();
   return (
-    // An Arabic text, too, belongs under its quantity.
-    <View style={{ alignItems: "flex-start", gap: space[2] }}>
+    // Read out as one. An Arabic text, too, belongs under its quantity.
+    <View accessible style={{ alignItems: "flex-start", gap: space[2] }}>
       <View style={{ flexDirection: "row", alignSelf: "stretch" }}>
         <SuiteText variant="bodyLg" tone="primary" style={{ fontFamily: fonts.bodyBold }}>
           {`${line.quantity}× `}

@@ -29,7 +29,7 @@ export function AlertCustomer({ order }: { order: RestaurantOrder }) {
         value={customerName(order) ?? t("suite.restaurant.ops.customer")}
       />
       {address && (
-        <View style={{ alignItems: "flex-start", gap: space[2] }}>
+        <View accessible style={{ alignItems: "flex-start", gap: space[2] }}>
           <SuiteText tone="inkMuted">{t("suite.checkout.deliveryAddress")}</SuiteText>
           <SuiteText numberOfLines={lineLimit(3)}>{address}</SuiteText>
         </View>
@@ -72,6 +72,7 @@ function Row({ label, value, tone, variant = "bodyLg" }: RowProps) {
   const isPrice = variant === "priceLg";
   return (
     <View
+      accessible
       style={{
         flexDirection: "row",
         flexWrap: "wrap",

@@ -1,4 +1,10 @@
-import { SuiteButton, SuiteOtpField, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  SuiteButton,
+  SuiteErrorText,
+  SuiteOtpField,
+  SuiteText,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { useRef, useState } from "react";
 import { type TextInputInstance, View } from "react-native";
 import { api } from "@/lib/api";
@@ -51,11 +57,7 @@ export function NewPasswordForm({ request, phone }: { request: ResetRequest; pho
           disabled={request.isBusy}
           error={faults.code !== undefined}
         />
-        {faults.code && (
-          <SuiteText variant="caption" tone="danger" accessibilityRole="alert">
-            {t(faults.code)}
-          </SuiteText>
-        )}
+        {faults.code && <SuiteErrorText>{t(faults.code)}</SuiteErrorText>}
       </View>
       <PasswordField
         {...passwordField("password")}

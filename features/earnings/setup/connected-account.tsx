@@ -11,6 +11,7 @@ import {
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useTranslation } from "@/lib/i18n";
 import { routes } from "@/navigation/routes";
 import { connectText } from "../model";
@@ -53,6 +54,7 @@ export function ConnectedAccount({ account }: { account: PayoutAccountStatus }) 
         <SuiteDivider />
         <SuitePressable
           accessibilityLabel={t("suite.restaurant.earnings.instantSwitchA11y")}
+          {...spokenDetails(t("suite.restaurant.earnings.instantPrefHint"))}
           haptic="selection"
           onPress={() => router.navigate(routes.earningsInstant)}
           style={{

@@ -8,8 +8,10 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useWindowDimensions, View } from "react-native";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
+import { deleteWithoutSwipe } from "../delete-without-swipe";
 import { DishPhoto } from "../dish-photo";
 import { isLowStock, type MenuItem, moneyLabel } from "../model";
 import { SwipeRow } from "../swipe-row";
@@ -38,6 +40,8 @@ export function MenuItemRow(props: MenuItemRowProps) {
   const { onToggle, onEdit, onDelete } = props;
   const { colors, space } = useSuiteTheme();
   const { isCompact } = useSuiteLayout();
+  const locale = useMarketSnapshot((market) => market.locale);
+  const price = moneyLabel(item.pricePence, item.currency, locale);
   const photoSize = isCompact ? 56 : 64;
   return (
     <SwipeRow
@@ -61,11 +65,11 @@ export function MenuItemRow(props: MenuItemRowProps) {
       >
         <SuitePressable
           accessibilityLabel={`${item.name}. ${editLabel}`}
+          {...spokenDetails(price, item.sectionName)}
           accessibilityState={{ disabled: busy, busy }}
-          accessibilityActions={[{ name: "delete", label: deleteLabel }]}
-          onAccessibilityAction={({ nativeEvent }) => {
-            if (nativeEvent.actionName === "delete" && !busy) onDelete();
-          }}
+          {...deleteWithoutSwipe(deleteLabel, () => {
+            if (!busy) onDelete();
+          })}
           haptic="selection"
           onPress={onEdit}
           // Names that stand side by side are level, however much is said below them.
@@ -78,7 +82,7 @@ export function MenuItemRow(props: MenuItemRowProps) {
           }}
         >
           <DishPhoto url={item.photoUrl} size={photoSize} label={props.photoLabel} />
-          <DishTexts {...props} />
+          <DishTexts {...props} price={price} />
         </SuitePressable>
         <SuiteSwitch
           value={item.available}
@@ -92,12 +96,15 @@ export function MenuItemRow(props: MenuItemRowProps) {
   );
 }
 
-function DishTexts({ item, unavailableLabel, grid }: MenuItemRowProps) {
+type DishTextsProps = Pick<MenuItemRowProps, "item" | "unavailableLabel" | "grid"> & {
+  price: string;
+};
+
+function DishTexts({ item, unavailableLabel, grid, price }: DishTextsProps) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
   const lineLimit = useSuiteLineLimit();
   const { fontScale } = useWindowDimensions();
-  const locale = useMarketSnapshot((market) => market.locale);
   return (
     <View style={{ flex: 1, gap: space[4] }}>
       <View style={{ gap: space[2], minHeight: grid ? 52 : undefined }}>
@@ -121,7 +128,7 @@ function DishTexts({ item, unavailableLabel, grid }: MenuItemRowProps) {
             // A long section name would leave it no room.
             style={{ flexShrink: 0, maxWidth: "75%" }}
           >
-            {moneyLabel(item.pricePence, item.currency, locale)}
+            {price}
           </SuiteText>
           <SuiteText
             variant="caption"

@@ -1,8 +1,8 @@
 import {
   SuiteCard,
   SuiteChip,
+  SuiteErrorText,
   SuiteSectionHeader,
-  SuiteText,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
@@ -75,16 +75,7 @@ export function AllergensCard({ form, errors, edit, disabled }: EditorPartProps)
           }
         />
       </SuiteCard>
-      {errors.allergens && (
-        <SuiteText
-          variant="caption"
-          tone="danger"
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-        >
-          {t(errors.allergens)}
-        </SuiteText>
-      )}
+      {errors.allergens && <SuiteErrorText>{t(errors.allergens)}</SuiteErrorText>}
     </SuiteCard>
   );
 }

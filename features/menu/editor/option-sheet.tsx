@@ -1,9 +1,9 @@
 import {
   SuiteButton,
+  SuiteErrorText,
   SuiteField,
   SuiteRadioGroup,
   SuiteSheet,
-  SuiteText,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useRef } from "react";
@@ -112,16 +112,7 @@ export function OptionSheet({ sheet, disabled }: OptionSheetProps) {
             </View>
           );
         })}
-        {choicesFault && (
-          <SuiteText
-            variant="caption"
-            tone="danger"
-            accessibilityRole="alert"
-            accessibilityLiveRegion="polite"
-          >
-            {t(choicesFault.message)}
-          </SuiteText>
-        )}
+        {choicesFault && <SuiteErrorText>{t(choicesFault.message)}</SuiteErrorText>}
         <SuiteButton
           label={t("suite.restaurant.menu.addChoice")}
           variant="ghost"

@@ -11,6 +11,7 @@ import { View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
 import { useTranslation } from "@/lib/i18n";
+import { deleteWithoutSwipe } from "../delete-without-swipe";
 import { categoryDotTone } from "../model";
 import { SwipeRow } from "../swipe-row";
 import type { EditableSection } from "../use-menu-catalog";
@@ -82,10 +83,9 @@ export function CategoryRow(props: CategoryRowProps) {
           />
           <SuitePressable
             accessibilityLabel={`${name}. ${onSelect ? itemsLabel : editLabel}`}
-            accessibilityActions={[{ name: "delete", label: deleteLabel }]}
-            onAccessibilityAction={({ nativeEvent }) => {
-              if (nativeEvent.actionName === "delete" && !busy) onDelete();
-            }}
+            {...deleteWithoutSwipe(deleteLabel, () => {
+              if (!busy) onDelete();
+            })}
             disabled={busy}
             haptic="selection"
             onPress={onSelect ?? onEdit}

@@ -28,7 +28,7 @@ function OrderLine({ line }: { line: FormattedOrderLine }) {
   const { fonts, space } = useSuiteTheme();
   const locale = useMarketSnapshot((market) => market.locale);
   return (
-    <View style={{ flexDirection: "row", gap: space[8] }}>
+    <View accessible style={{ flexDirection: "row", gap: space[8] }}>
       <SuiteText variant="title" style={{ minWidth: 32, fontVariant: ["tabular-nums"] }}>
         {`${line.quantity}×`}
       </SuiteText>

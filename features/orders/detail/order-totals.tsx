@@ -60,7 +60,7 @@ type RowProps = { label: string; amount: string; labelLook?: Look; look?: Look }
 function Row({ label, amount, labelLook, look }: RowProps) {
   const { space } = useSuiteTheme();
   return (
-    <View style={{ flexDirection: "row", alignItems: "baseline", gap: space[12] }}>
+    <View accessible style={{ flexDirection: "row", alignItems: "baseline", gap: space[12] }}>
       <View style={{ flex: 1 }}>
         <SuiteText tone="inkMuted" {...labelLook}>
           {label}

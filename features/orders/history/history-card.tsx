@@ -12,9 +12,10 @@ import {
 import { memo } from "react";
 import { View } from "react-native";
 import { OrderNumberRow } from "@/features/orders/order-number-row";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
-import { useTranslation } from "@/lib/i18n";
+import { type Translate, useTranslation } from "@/lib/i18n";
 import {
   customerName,
   fulfillmentLabel,
@@ -53,6 +54,7 @@ export const HistoryCard = memo(function HistoryCard({
   const scheduled = scheduledLabel(order, market, t);
   // "Today" turns into "yesterday" at midnight, on a screen that was left open too.
   const placed = useByTheClock((now) => placedLabel(order, market, t, now));
+  const amounts = amountsOf(order, market.locale, t);
   return (
     <SuiteCard
       padded={false}
@@ -63,6 +65,7 @@ export const HistoryCard = memo(function HistoryCard({
           number: order.orderNumber,
           customer,
         })}
+        {...spokenDetails(items, placed, ...amounts.map(({ label, value }) => `${label} ${value}`))}
         accessibilityState={{ selected }}
         haptic="selection"
         onPress={() => onOpen(order.orderNumber)}
@@ -90,31 +93,29 @@ export const HistoryCard = memo(function HistoryCard({
           {!!scheduled && <SuiteBadge tone="warning" label={scheduled} />}
         </View>
         <SuiteDivider style={{ marginTop: "auto" }} />
-        <Amounts order={order} locale={market.locale} />
+        <View style={{ gap: space[4] }}>
+          {amounts.map((amount) => (
+            <AmountRow key={amount.label} {...amount} />
+          ))}
+        </View>
       </SuitePressable>
     </SuiteCard>
   );
 });
 
-function Amounts({ order, locale }: { order: RestaurantOrder; locale: string }) {
-  const { t } = useTranslation();
-  const { space } = useSuiteTheme();
+/** What the food came to, where that differs, and what was paid. */
+function amountsOf(order: RestaurantOrder, locale: string, t: Translate): AmountRowProps[] {
   const food = payoutTotal(order);
   const total = order.amount ?? orderDisplayAmount(order);
   const isPaid = isClosedSale(order) && !isRefunded(order);
   const money = (amount?: number) => formatMinorUnits(amount, orderCurrency(order), locale);
-  return (
-    <View style={{ gap: space[4] }}>
-      {food !== undefined && food !== total && (
-        <AmountRow label={t("suite.restaurant.ops.foodTotal")} value={money(food)} />
-      )}
-      <AmountRow
-        strong
-        label={isPaid ? t("suite.restaurant.ops.paidAmount") : t("suite.restaurant.ops.orderTotal")}
-        value={money(total)}
-      />
-    </View>
-  );
+  const paid = {
+    label: t(isPaid ? "suite.restaurant.ops.paidAmount" : "suite.restaurant.ops.orderTotal"),
+    value: money(total),
+    strong: true,
+  };
+  if (food === undefined || food === total) return [paid];
+  return [{ label: t("suite.restaurant.ops.foodTotal"), value: money(food) }, paid];
 }
 
 type AmountRowProps = { label: string; value: string; strong?: boolean };

@@ -1,5 +1,6 @@
 import { SuitePressable, SuiteSwitch, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { extraDisplayRanges, formatHourRange, type HourRow } from "@/lib/branch/opening-hours";
 import { useTranslation } from "@/lib/i18n";
@@ -13,6 +14,7 @@ export function DayRow({ day, isToday, hours }: DayRowProps) {
   const { colors, fonts, radius, space } = useSuiteTheme();
   const name = t(DAY_NAMES[day.dayOfWeek] ?? "suite.restaurant.settings.dash");
   const { isBlocked, busySwitch } = hours;
+  const times = useTimes(day);
   return (
     <View
       style={{
@@ -31,6 +33,7 @@ export function DayRow({ day, isToday, hours }: DayRowProps) {
     >
       <SuitePressable
         accessibilityLabel={t("suite.restaurant.settings.editDay", { day: name })}
+        {...spokenDetails(...times)}
         disabled={isBlocked}
         onPress={() => hours.editDay(day)}
         style={{
@@ -45,7 +48,9 @@ export function DayRow({ day, isToday, hours }: DayRowProps) {
         <SuiteText style={{ fontFamily: isToday ? fonts.bodyBold : fonts.bodySemi }}>
           {isToday ? t("suite.restaurant.settings.todaySuffix", { day: name }) : name}
         </SuiteText>
-        <DayTimes day={day} />
+        <SuiteText variant="caption" tone={day.closed ? "coral" : "inkMuted"}>
+          {times.join("\n")}
+        </SuiteText>
       </SuitePressable>
       <SuiteSwitch
         accessibilityLabel={name}
@@ -58,23 +63,13 @@ export function DayRow({ day, isToday, hours }: DayRowProps) {
   );
 }
 
-function DayTimes({ day }: { day: HourRow }) {
+/** A line for each time in which the restaurant is open. */
+function useTimes(day: HourRow): string[] {
   const { t } = useTranslation();
   const locale = useMarketSnapshot((market) => market.locale);
-  if (day.closed) {
-    return (
-      <SuiteText variant="caption" tone="coral">
-        {t("suite.restaurant.settings.closed")}
-      </SuiteText>
-    );
-  }
-  const ranges = [day, ...extraDisplayRanges(day)].map(
+  if (day.closed) return [t("suite.restaurant.settings.closed")];
+  return [day, ...extraDisplayRanges(day)].map(
     ({ openTime, closeTime }) =>
       formatHourRange(openTime, closeTime, locale) || t("suite.restaurant.settings.dash"),
-  );
-  return (
-    <SuiteText variant="caption" tone="inkMuted">
-      {ranges.join("\n")}
-    </SuiteText>
   );
 }

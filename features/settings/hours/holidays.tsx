@@ -9,6 +9,7 @@ import {
 import { useState } from "react";
 import { View } from "react-native";
 import { ConfirmSheet, SectionTitle, SettingsCard } from "@/kit/settings";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useLastGiven } from "@/kit/use-last-given";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
@@ -133,6 +134,7 @@ function HolidayCard({ row, disabled, onRemove }: HolidayCardProps) {
         </View>
         <SuitePressable
           accessibilityLabel={remove}
+          {...spokenDetails(row.title, holidayLine(row, locale, t))}
           disabled={disabled}
           onPress={onRemove}
           style={{

@@ -32,6 +32,9 @@ test("a day gets a break, and its third service stays", async () => {
   await app.press("Save");
   await seen("Hours saved.");
   expect((await day("Tuesday")).getByText("11:00 - 14:30\n17:30 - 22:00")).toBeOnTheScreen();
+  expect(screen.getByRole("button", { name: "Edit Tuesday" })).toHaveAccessibilityValue({
+    text: "11:00 - 14:30. 17:30 - 22:00",
+  });
   expect(storedDay(app, 2)).toEqual({
     dayOfWeek: 2,
     openTime: "11:00",

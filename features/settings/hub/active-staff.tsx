@@ -1,6 +1,7 @@
 import { SuiteAvatar, SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { SectionTitle, SettingsCard } from "@/kit/settings";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useTranslation } from "@/lib/i18n";
 import { mapRoleKey, type StaffMember, staffInitials } from "../staff-rows";
 
@@ -13,6 +14,7 @@ export function ActiveStaff({ staff, onPress }: ActiveStaffProps) {
   return (
     <SuitePressable
       accessibilityLabel={t("suite.restaurant.settings.activeStaff")}
+      {...spokenDetails(active.map(({ name }) => name).join(", "))}
       haptic="selection"
       onPress={onPress}
       style={{ flexGrow: 1 }}

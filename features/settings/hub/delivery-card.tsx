@@ -1,6 +1,7 @@
 import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { useWindowDimensions, View } from "react-native";
 import { SectionTitle, SettingsCard } from "@/kit/settings";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { moneyLabel, type SettingsHub } from "../model";
@@ -11,9 +12,31 @@ export function DeliveryCard({ hub, onPress }: { hub: SettingsHub; onPress: () =
   const locale = useMarketSnapshot((market) => market.locale);
   const { radiusKm, minOrderPence, currency, avgPrepMinutes } = hub;
   const dash = t("suite.restaurant.settings.dash");
+  const tiles = [
+    {
+      label: t("suite.restaurant.settings.radius"),
+      value:
+        radiusKm === undefined
+          ? dash
+          : // Six miles are 9.656064 km.
+            t("suite.restaurant.settings.radiusValue", { km: Math.round(radiusKm * 10) / 10 }),
+    },
+    {
+      label: t("suite.restaurant.settings.minOrder"),
+      value: moneyLabel(minOrderPence, dash, currency, locale),
+    },
+    {
+      label: t("suite.restaurant.settings.avgPrep"),
+      value:
+        avgPrepMinutes === undefined
+          ? dash
+          : t("suite.restaurant.settings.prepValue", { minutes: avgPrepMinutes }),
+    },
+  ];
   return (
     <SuitePressable
       accessibilityLabel={t("suite.restaurant.settings.deliveryTitle")}
+      {...spokenDetails(...tiles.map(({ label, value }) => `${label} ${value}`))}
       haptic="selection"
       onPress={onPress}
       style={{ flexGrow: 1 }}
@@ -21,27 +44,9 @@ export function DeliveryCard({ hub, onPress }: { hub: SettingsHub; onPress: () =
       <SettingsCard style={{ flexGrow: 1 }}>
         <SectionTitle>{t("suite.restaurant.settings.delivery")}</SectionTitle>
         <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
-          <DeliveryTile
-            label={t("suite.restaurant.settings.radius")}
-            value={
-              radiusKm === undefined
-                ? dash
-                : // Six miles are 9.656064 km.
-                  t("suite.restaurant.settings.radiusValue", { km: Math.round(radiusKm * 10) / 10 })
-            }
-          />
-          <DeliveryTile
-            label={t("suite.restaurant.settings.minOrder")}
-            value={moneyLabel(minOrderPence, dash, currency, locale)}
-          />
-          <DeliveryTile
-            label={t("suite.restaurant.settings.avgPrep")}
-            value={
-              avgPrepMinutes === undefined
-                ? dash
-                : t("suite.restaurant.settings.prepValue", { minutes: avgPrepMinutes })
-            }
-          />
+          {tiles.map((tile) => (
+            <DeliveryTile key={tile.label} {...tile} />
+          ))}
         </View>
       </SettingsCard>
     </SuitePressable>

@@ -1,6 +1,7 @@
 import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { CuisineChip, PencilButton } from "@/kit/settings";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useTranslation } from "@/lib/i18n";
 import type { SettingsHub } from "../model";
 import { cuisineChips } from "./cuisine-chips";
@@ -33,6 +34,7 @@ export function NameBlock({ hub, onEdit }: NameBlockProps) {
       </View>
       <SuitePressable
         accessibilityLabel={t("suite.restaurant.settings.cuisineTitle")}
+        {...spokenDetails(chips.join(", "))}
         onPress={() => onEdit("cuisine")}
         style={{
           flexDirection: "row",
@@ -54,6 +56,7 @@ export function NameBlock({ hub, onEdit }: NameBlockProps) {
       </SuitePressable>
       <SuitePressable
         accessibilityLabel={t("suite.restaurant.settings.bioTitle")}
+        {...spokenDetails(hub.description)}
         onPress={() => onEdit("bio")}
         style={{ minHeight: control.touch, justifyContent: "center" }}
       >

@@ -1,6 +1,7 @@
 import { SuiteButton, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View, type ViewStyle } from "react-native";
 import { PendingBadge, SettingsCard } from "@/kit/settings";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { invitedWhen, mapRoleKey, type StaffMember } from "../staff-rows";
@@ -43,6 +44,8 @@ function PendingActions({ member, invitations }: Required<PendingCardProps>) {
   const { space } = useSuiteTheme();
   const { width } = useSuiteLayout();
   const { running, isBusy } = invitations;
+  const { email, phone, name } = member;
+  const whose = spokenDetails(email || phone || name);
   const half: ViewStyle = {
     flexGrow: 1,
     flexBasis: width >= 360 ? "46%" : "100%",
@@ -53,6 +56,7 @@ function PendingActions({ member, invitations }: Required<PendingCardProps>) {
   return (
     <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
       <SuiteButton
+        {...whose}
         size="sm"
         variant="destructive"
         label={t("suite.restaurant.settings.cancelInvite")}
@@ -63,6 +67,7 @@ function PendingActions({ member, invitations }: Required<PendingCardProps>) {
         style={half}
       />
       <SuiteButton
+        {...whose}
         size="sm"
         variant="secondary"
         label={t("suite.restaurant.settings.resend")}

@@ -9,6 +9,7 @@ import {
 import { View } from "react-native";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
 import { SettingsCard } from "@/kit/settings";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useTranslation } from "@/lib/i18n";
 import { type StaffMember, staffInitials } from "../staff-rows";
 
@@ -53,6 +54,7 @@ export function StaffCard({ member, roleLabel, statusLabel, onMore }: StaffCardP
         {onMore && (
           <SuitePressable
             accessibilityLabel={t("suite.restaurant.settings.staffActions")}
+            {...spokenDetails(name)}
             onPress={onMore}
             style={{
               width: control.touch,

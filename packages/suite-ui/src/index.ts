@@ -199,6 +199,7 @@ export {
 } from "./tab-bar/tab-bar-metrics";
 export type { SuiteGlyphName } from "./text/glyph-paths";
 export { SuiteEmptyGlyph, type SuiteEmptyGlyphProps } from "./text/suite-empty-glyph";
+export { SuiteErrorText, type SuiteErrorTextProps } from "./text/suite-error-text";
 export { SuiteGlyph, type SuiteGlyphProps } from "./text/suite-glyph";
 export { SuiteIconTile, type SuiteIconTileProps } from "./text/suite-icon-tile";
 export { SuiteLineDrawing, type SuiteLineDrawingProps } from "./text/suite-line-drawing";

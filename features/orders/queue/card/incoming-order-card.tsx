@@ -9,6 +9,7 @@ import { OrderCardFrame } from "./order-card-frame";
 import { OrderMoney } from "./order-money";
 import { OrderWishes } from "./order-wishes";
 import { useOrderUrgency } from "./use-order-urgency";
+import { useScheduledLabel } from "./use-scheduled-label";
 
 export type IncomingOrderCardProps = Pick<
   OrderActionRowProps,
@@ -27,11 +28,15 @@ export function IncomingOrderCard({ order, onPress, busy, ...actions }: Incoming
   const isFresh = useOrderUrgency(order) === "fresh";
   const count = itemCount(order);
   const summary = compactItemSummary(order);
+  const scheduled = useScheduledLabel(order);
+  const handover = fulfillmentLabel(order, t);
 
   return (
     <OrderCardFrame
       order={order}
       look={isFresh ? "fresh" : "plain"}
+      scheduled={scheduled}
+      handover={handover}
       onPress={onPress}
       trailing={
         <SuiteBadge tone={isFresh ? "gold" : "danger"} label={t("suite.restaurant.ops.newBadge")} />
@@ -53,10 +58,8 @@ export function IncomingOrderCard({ order, onPress, busy, ...actions }: Incoming
         </SuiteText>
         <OrderMoney order={order} />
       </View>
-      <SuiteText tone={isPickup(order) ? "primary" : "inkMuted"}>
-        {fulfillmentLabel(order, t)}
-      </SuiteText>
-      <OrderWishes order={order} />
+      <SuiteText tone={isPickup(order) ? "primary" : "inkMuted"}>{handover}</SuiteText>
+      <OrderWishes order={order} scheduled={scheduled} />
       <OrderAge createdAt={order.createdAt} />
     </OrderCardFrame>
   );

@@ -11,6 +11,7 @@ import {
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { OrderNumberRow } from "@/features/orders/order-number-row";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useTranslation } from "@/lib/i18n";
 import {
   customerName,
@@ -24,6 +25,9 @@ export type OrderCardLook = "plain" | "fresh" | "urgent" | "selected";
 type OrderCardFrameProps = {
   order: RestaurantOrder;
   look: OrderCardLook;
+  scheduled: string | undefined;
+  /** Who fetches the order, and how far they are. */
+  handover: string;
   /** A badge or the order's age, beside its number. */
   trailing: ReactNode;
   /** Buttons, which stand under the part that opens the order. */
@@ -41,14 +45,12 @@ const BORDERS: Record<OrderCardLook, { color: SuiteColorName; width: number; lef
 
 /** What the cards of an order have in common: the border that tells its state, and its name. */
 export function OrderCardFrame(props: OrderCardFrameProps) {
-  const { order, look, trailing, actions, onPress, children } = props;
+  const { order, look, scheduled, handover, trailing, actions, onPress, children } = props;
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
   const { color, width, left } = BORDERS[look];
   const guest = customerName(order) ?? t("suite.restaurant.ops.customer");
-  // The label hides the texts inside from a screen reader. What has to be cooked belongs to it too.
   const cues = kitchenCueLines(order, t, Number.POSITIVE_INFINITY);
-  const wanted = [queueItemSummary(order), modifierSummary(order), ...cues];
   return (
     <SuiteCard
       padded={false}
@@ -66,7 +68,13 @@ export function OrderCardFrame(props: OrderCardFrameProps) {
           number: order.orderNumber,
           customer: guest,
         })}
-        accessibilityValue={{ text: wanted.filter(Boolean).join(". ") }}
+        {...spokenDetails(
+          scheduled,
+          queueItemSummary(order),
+          modifierSummary(order),
+          ...cues,
+          handover,
+        )}
         accessibilityState={{ selected: look === "selected" }}
         haptic="selection"
         onPress={onPress}

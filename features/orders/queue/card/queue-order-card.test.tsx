@@ -51,7 +51,11 @@ test("a screen reader hears what to cook and what to mind, not only whose order 
     dropOff: "leave_door",
     contactless: true,
     dietaryNotes: "Sesame allergy",
+    requestedFor: new Date(Date.UTC(2030, 0, 2, 18, 30)).toISOString(),
+    deliveryTracking: { jobStatus: "AT_PICKUP" },
   });
   const { text } = screen.getByRole("button", { name: /^Order / }).props.accessibilityValue;
-  expect(text).toMatch(/^2× Lentil soup\. Ring twice\. No cream\. .+\. Diet note: Sesame allergy$/);
+  expect(text).toMatch(
+    /^Scheduled for .+\. 2× Lentil soup\. Ring twice\. No cream\. .+\. Diet note: Sesame allergy\. Courier at the restaurant$/,
+  );
 });

@@ -7,6 +7,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { spokenDetails } from "@/kit/spoken-details";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useTranslation } from "@/lib/i18n";
 import { courierUnavailable, isPickup, itemCount, queueItemSummary } from "@/lib/order-model";
@@ -18,6 +19,7 @@ import { OrderMoney } from "./order-money";
 import { OrderWishes } from "./order-wishes";
 import { PrepLine } from "./prep-line";
 import { useOrderUrgency } from "./use-order-urgency";
+import { useScheduledLabel } from "./use-scheduled-label";
 
 export type QueueOrderCardProps = Pick<
   OrderActionRowProps,
@@ -43,6 +45,10 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
   const lineLimit = useSuiteLineLimit();
   const urgency = useOrderUrgency(order);
   const lacksCourier = courierUnavailable(order);
+  const scheduled = useScheduledLabel(order);
+  const handover = useByTheClock((now) =>
+    isPickup(order) ? t("suite.restaurant.ops.fulfillmentPickup") : courierLine(order, t, now),
+  );
   const count = itemCount(order);
   // A quantity at a line's end would be read without its dish, or with the one before.
   const summary = queueItemSummary(order).replaceAll("× ", "×\u00a0");
@@ -51,6 +57,8 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
     <OrderCardFrame
       order={order}
       look={selected ? "selected" : urgency}
+      scheduled={scheduled}
+      handover={handover}
       onPress={onPress}
       trailing={
         lacksCourier ? (
@@ -79,6 +87,7 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
             {lacksCourier && onOfferAgain && (
               <SuiteButton
                 label={t("suite.restaurant.ops.offerAgain")}
+                {...spokenDetails(order.orderNumber)}
                 variant="secondary"
                 size="sm"
                 loading={props.offerAgainBusy}
@@ -100,29 +109,26 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
           ? t("suite.restaurant.ops.queueItems", { count, summary })
           : t("suite.restaurant.ops.itemCountOnly", { count })}
       </SuiteText>
-      <OrderWishes order={order} />
+      <OrderWishes order={order} scheduled={scheduled} />
       <PrepLine order={order} />
-      <Footer order={order} />
+      <Footer order={order} handover={handover} />
     </OrderCardFrame>
   );
 }
 
 /** Who fetches the order, and what it earns. */
-function Footer({ order }: { order: RestaurantOrder }) {
-  const { t } = useTranslation();
+function Footer({ order, handover }: { order: RestaurantOrder; handover: string }) {
   const { space } = useSuiteTheme();
   const lineLimit = useSuiteLineLimit();
-  const courier = useByTheClock((now) => courierLine(order, t, now));
-  const pickup = isPickup(order);
   return (
     <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
       {!courierUnavailable(order) && (
         <SuiteText
-          tone={pickup ? "primary" : "inkMuted"}
+          tone={isPickup(order) ? "primary" : "inkMuted"}
           numberOfLines={lineLimit(2)}
           style={{ flexShrink: 1 }}
         >
-          {pickup ? t("suite.restaurant.ops.fulfillmentPickup") : courier}
+          {handover}
         </SuiteText>
       )}
       <OrderMoney order={order} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { SuiteButton } from "../buttons/suite-button";
+import { useNewsRegion } from "../signals/news-region";
 import type { SuiteGlyphName } from "../text/glyph-paths";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteIconTile } from "../text/suite-icon-tile";
@@ -47,6 +48,7 @@ export function SuiteBanner({
   compact = false,
 }: SuiteBannerProps) {
   const { colors, control, fonts, radius, shadow, space, type } = useSuiteTheme();
+  const newsRegion = useNewsRegion();
   const look = TONES[tone] ?? TONES.info;
   const accent = colors[look.accent];
   const isUrgent = tone === "warning" || tone === "danger";
@@ -80,7 +82,7 @@ export function SuiteBanner({
         accessible
         accessibilityLabel={body ? `${title}. ${body}` : title}
         accessibilityRole={isUrgent ? "alert" : undefined}
-        accessibilityLiveRegion={isUrgent ? "polite" : undefined}
+        accessibilityLiveRegion={isUrgent ? newsRegion : undefined}
         style={{ gap: 2, paddingTop: 1 }}
       >
         <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>

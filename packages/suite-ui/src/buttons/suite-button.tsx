@@ -15,6 +15,7 @@ export type SuiteButtonProps = Pick<
   | "accessibilityHint"
   | "accessibilityLabel"
   | "accessibilityRole"
+  | "accessibilityValue"
   | "onPress"
   | "pressCooldownMs"
   | "testID"

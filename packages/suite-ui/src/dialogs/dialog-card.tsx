@@ -38,7 +38,8 @@ export function DialogCard(props: DialogFormProps) {
           accessibilityLabel={dismissLabel ?? strings.dismiss}
           disabled={isBusy}
           onPress={requestClose}
-          style={{ flex: 1 }}
+          // In a browser the frame of the focus would lie outside the window.
+          style={{ flex: 1, outlineOffset: -4 }}
         />
       </Scrim>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { SuiteErrorText } from "../text/suite-error-text";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 
@@ -35,17 +36,7 @@ export function FieldFrame({
         </SuiteText>
       )}
       {children}
-      {!!error && (
-        <SuiteText
-          variant="caption"
-          tone="danger"
-          nativeID={errorId}
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-        >
-          {error}
-        </SuiteText>
-      )}
+      {!!error && <SuiteErrorText nativeID={errorId}>{error}</SuiteErrorText>}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from "@testing-library/react-native";
+import { render, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { createRef } from "react";
 import type { TextInputInstance } from "react-native";
 import { SuiteField, type SuiteFieldProps } from "./suite-field";
@@ -33,7 +33,11 @@ test("an error is read out, and again with the field", async () => {
   await render(<SuiteField label="Price" accessibilityHint="In pounds" />);
   expect(screen.getByLabelText("Price")).toHaveProp("accessibilityHint", "In pounds");
   await screen.rerender(<SuiteField label="Price" accessibilityHint="In pounds" error="Too low" />);
-  expect(screen.getByRole("alert")).toHaveTextContent("Too low");
+  const error = screen.getByRole("alert");
+  expect(error).toHaveTextContent("Too low");
+  // A phone reads out only what changes in a region that was there before.
+  expect(error).toHaveProp("accessibilityLiveRegion", "none");
+  await waitFor(() => expect(error).toHaveProp("accessibilityLiveRegion", "polite"));
   expect(screen.getByLabelText("Price")).toHaveProp("accessibilityHint", "Too low");
 });
 

@@ -1,8 +1,9 @@
-import type {
-  AccessibilityRole,
-  AccessibilityState,
-  AccessibilityValue,
-  KeyDownEvent,
+import {
+  type AccessibilityRole,
+  type AccessibilityState,
+  type AccessibilityValue,
+  type KeyDownEvent,
+  Platform,
 } from "react-native";
 
 /** The same facts as attributes, the only form that a browser hears; it refuses some on some roles. */
@@ -26,16 +27,39 @@ export function browserAccessibility(
   };
 }
 
+/**
+ * What is said after a control's name: a phone takes it from the value and the hint, a browser from
+ * an attribute that the toolkit doesn't know.
+ */
+export function describeInBrowser(...texts: (string | undefined)[]) {
+  const description = texts.filter(Boolean).join(". ");
+  if (Platform.OS !== "web" || !description) return undefined;
+  let control: HTMLElement | undefined;
+  return {
+    ref(target: unknown) {
+      control?.removeAttribute("aria-description");
+      control = (target as HTMLElement | null) ?? undefined;
+      control?.setAttribute("aria-description", description);
+    },
+  };
+}
+
 /** A browser knows no selected buttons, only pressed ones. */
 export const pressedInBrowser = (selected: boolean) => ({ "aria-pressed": selected });
 
-const PRESSED_BY_SPACE = new Set<string | null>(["checkbox", "radio", "switch", "tab"]);
+const KEYS: Partial<Record<string, string>> = {
+  checkbox: " ",
+  radio: " ",
+  switch: " ",
+  tab: " ",
+  link: "Enter",
+};
 
-/** In a browser the toolkit heeds the space key on buttons alone; it works these controls too. */
-export function pressWithSpace(event: KeyDownEvent) {
+/** In a browser the toolkit leaves some controls without a key that people know for them. */
+export function pressWithKey(event: KeyDownEvent) {
   const control = event.currentTarget as unknown as HTMLElement;
   const { key, repeat } = event.nativeEvent as unknown as KeyboardEvent;
-  if (key !== " " || !PRESSED_BY_SPACE.has(control.role)) return;
+  if (key !== KEYS[control.role ?? ""]) return;
   // Else the page would scroll.
   event.preventDefault();
   if (!repeat) control.click();

@@ -1,2 +1,6 @@
+import { keepFocus } from "./keep-focus";
+
 /** A browser runs transitions by itself. */
 export { Pressable as PressTarget } from "react-native";
+
+keepFocus(document);

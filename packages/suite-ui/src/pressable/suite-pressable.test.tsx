@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native";
 import { AccessibilityInfo, type AccessibilityRole, type KeyDownEvent, Text } from "react-native";
 import { suiteHaptic } from "../signals/haptics";
-import { browserAccessibility, pressWithSpace } from "./browser-accessibility";
+import { browserAccessibility, pressWithKey } from "./browser-accessibility";
 import { SuitePressable, type SuitePressableProps } from "./suite-pressable";
 
 jest.mock("../signals/haptics", () => ({ suiteHaptic: jest.fn() }));
@@ -104,9 +104,10 @@ test.each([
   { role: "checkbox", key: " ", repeat: true, presses: 0 },
   { role: "checkbox", key: "Enter", presses: 0 },
   { role: "button", key: " ", presses: 0 },
+  { role: "link", key: "Enter", presses: 1 },
 ])("$key on a $role adds $presses presses to the toolkit's own", ({ role, presses, ...key }) => {
   const click = jest.fn();
   const event = { nativeEvent: key, currentTarget: { role, click }, preventDefault: jest.fn() };
-  pressWithSpace(event as unknown as KeyDownEvent);
+  pressWithKey(event as unknown as KeyDownEvent);
   expect(click).toHaveBeenCalledTimes(presses);
 });

@@ -10,7 +10,7 @@ import {
 import { type SuiteHapticKind, suiteHaptic } from "../signals/haptics";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { suiteMotion } from "../theme/tokens";
-import { browserAccessibility, pressWithSpace } from "./browser-accessibility";
+import { browserAccessibility, describeInBrowser, pressWithKey } from "./browser-accessibility";
 import { PressTarget } from "./press-target";
 
 export type SuitePressableProps = Omit<ComponentProps<typeof Pressable>, "style" | "disabled"> & {
@@ -63,6 +63,10 @@ export function SuitePressable({
       accessibilityState={state}
       accessibilityValue={accessibilityValue}
       {...browserAccessibility(accessibilityRole, state, accessibilityValue)}
+      {...describeInBrowser(
+        accessibilityRole === "adjustable" ? undefined : accessibilityValue?.text,
+        rest.accessibilityHint,
+      )}
       onPressIn={(event) => {
         setPressed(true);
         onPressIn?.(event);
@@ -84,8 +88,7 @@ export function SuitePressable({
 }
 
 /** There the toolkit waits 50 ms before it reports a finger; on the phone it doesn't. */
-const inBrowser =
-  Platform.OS === "web" ? { delayPressIn: 0, onKeyDown: pressWithSpace } : undefined;
+const inBrowser = Platform.OS === "web" ? { delayPressIn: 0, onKeyDown: pressWithKey } : undefined;
 
 const feedback = StyleSheet.create({
   // A browser takes a quick second press for the wish to mark a word.

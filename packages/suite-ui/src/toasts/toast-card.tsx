@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { FadeInDown, FadeOutDown } from "react-native-reanimated";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable } from "../pressable/suite-pressable";
+import { useNewsRegion } from "../signals/news-region";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import type { SuiteGlyphName } from "../text/glyph-paths";
 import { SuiteGlyph } from "../text/suite-glyph";
@@ -66,6 +67,7 @@ export function ToastCard({ toast }: { toast: ShownToast }) {
   // It comes in and is read out only where it is first seen, not where it moves to.
   const [isNews] = useState(!toast.isAnnounced);
   useEffect(() => markAnnounced(id), [markAnnounced, id]);
+  const newsRegion = useNewsRegion();
 
   return (
     <Animated.View
@@ -93,7 +95,7 @@ export function ToastCard({ toast }: { toast: ShownToast }) {
         <View
           accessible
           accessibilityRole={isNews ? "alert" : undefined}
-          accessibilityLiveRegion={isNews ? "polite" : "none"}
+          accessibilityLiveRegion={isNews ? newsRegion : "none"}
           accessibilityLabel={body ? `${title}. ${body}` : title}
           style={styles.words}
         >
