@@ -38,7 +38,11 @@ async function openEditor() {
   const user = userEvent.setup();
   return {
     back: () => act(async () => router.back()),
-    press: async (name: string) => user.press(await screen.findByRole("button", { name })),
+    press: async (name: string) => {
+      // A question takes no answer before it can be read.
+      await act(() => jest.advanceTimersByTimeAsync(1000));
+      await user.press(await screen.findByRole("button", { name }));
+    },
   };
 }
 

@@ -93,6 +93,13 @@ export async function openApp(
       await user.press(await screen.findByRole(role, { name }));
     },
 
+    /** A question's own button has the name of the one that led to it, and comes after it. */
+    confirm: async (name: string) => {
+      await act(async () => jest.advanceTimersByTime(1000));
+      const button = (await screen.findAllByRole("button", { name })).at(-1);
+      if (button) await user.press(button);
+    },
+
     fill: async (label: string, text: string) => {
       const field = await screen.findByLabelText(label);
       await user.clear(field);

@@ -6,13 +6,6 @@ import { useSessionStore } from "@/lib/account/session";
 jest.mock("@/kit/share-file", () => ({ shareFile: jest.fn() }));
 const share = jest.mocked(shareFile);
 
-/** The question's own button has the name of the screen's, and comes after it. */
-async function confirmDeletion({ user }: Awaited<ReturnType<typeof openApp>>) {
-  const [, confirm] = await screen.findAllByRole("button", { name: "Delete account" });
-  if (!confirm) throw new Error("Nothing asks before the account is deleted.");
-  await user.press(confirm);
-}
-
 test("people take their data along, as the platform gives it", async () => {
   const app = await openApp("/account", "staff");
   expect(await screen.findByLabelText("Staff, +44 7700 900202")).toBeOnTheScreen();
@@ -48,7 +41,7 @@ test("the last admin can't delete their account, and stays signed in", async () 
   expect(app.sent("DELETE", "/me/data")).toEqual([]);
 
   await app.press("Delete account");
-  await confirmDeletion(app);
+  await app.confirm("Delete account");
   await screen.findByText(
     "Invite another restaurant admin before deleting the last admin account.",
   );
@@ -59,7 +52,8 @@ test("the last admin can't delete their account, and stays signed in", async () 
 test("a deleted account is signed out", async () => {
   const app = await openApp("/account", "staff");
   await app.press("Delete account");
-  await confirmDeletion(app);
+  await screen.findByText("Delete your staff account?");
+  await app.confirm("Delete account");
   await screen.findByLabelText("Email, phone, or username");
   expect(app.sent("DELETE", "/me/data")).toHaveLength(1);
 });

@@ -200,8 +200,7 @@ test("an account is disconnected once, nobody leaves meanwhile, and a new setup 
   await app.press("Disconnect account");
   app.control.fail({ path: "/disconnect", delayMs: 3000, times: 1 });
   await app.press("Disconnect account");
-  const confirm = screen.getAllByRole("button", { name: "Disconnect account" }).at(-1);
-  await app.user.press(confirm as never);
+  await app.confirm("Disconnect account");
   await act(async () => router.back());
   expect(app.address()).toBe("/earnings/disconnect");
   await app.wait(4000);

@@ -8,16 +8,14 @@ test("a promotion ends once the platform has agreed, and stays on the list as a 
   app.control.fail({ path: "/promotions/", method: "DELETE", status: 409, message: "Not now." });
   await app.press("Deactivate");
   await screen.findByText("“10% off before three” will stop applying to new orders.");
-  const confirm = () => app.user.press(screen.getAllByText("Deactivate").at(-1) as never);
-  await confirm();
+  await app.confirm("Deactivate");
   await screen.findByText("Not now.");
   screen.getByText("End this promotion?");
 
   app.control.clearFaults();
   // Staff go on without waiting for the list.
   app.control.fail({ path: "/promotions?", delayMs: 20_000 });
-  await app.wait(1000);
-  await confirm();
+  await app.confirm("Deactivate");
   await screen.findByText("Promotion ended.");
   expect(screen.queryByText("End this promotion?")).toBeNull();
   await app.press("Show past promotions (1)");

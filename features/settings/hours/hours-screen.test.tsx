@@ -142,7 +142,7 @@ test("holidays are added for days to come, and removed", async () => {
   const [party] = screen.getAllByRole("button", { name: "Remove" });
   if (party) await user.press(party);
   await seen(/^The special hours for Staff party/);
-  await user.press(screen.getAllByRole("button", { name: "Remove" }).at(-1) ?? date);
+  await app.confirm("Remove");
   await seen("Stocktaking");
   expect(app.restaurant.holidays).toMatchObject([{ date: "2099-12-25" }, { date: "2099-12-31" }]);
 });

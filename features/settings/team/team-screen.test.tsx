@@ -2,16 +2,8 @@ import { screen } from "@testing-library/react-native";
 import { sampleAccounts } from "@/dev/platform/sample/accounts";
 import { openApp } from "@/dev/test/open-app";
 
-type App = Awaited<ReturnType<typeof openApp>>;
-
 const seen = (text: string | RegExp) => screen.findByText(text);
 const actions = async () => screen.findAllByRole("button", { name: "Staff actions" });
-
-/** A question's own button has the name of the one that led to it, and comes after it. */
-async function confirm({ user }: App, name: string) {
-  const button = screen.getAllByRole("button", { name }).at(-1);
-  if (button) await user.press(button);
-}
 
 test("a colleague is invited, with a code by text message", async () => {
   const app = await openApp("/team");
@@ -20,7 +12,7 @@ test("a colleague is invited, with a code by text message", async () => {
   await seen("Enter a phone number.");
   await app.fill("Phone", "+44 7700 900333");
   await app.fill("Email (optional)", "nina@pepper-harbour.example");
-  await confirm(app, "Cancel");
+  await app.confirm("Cancel");
   await app.press("Keep editing");
   await app.press("Admin", "tab");
   await app.press("Send invite");
@@ -70,7 +62,7 @@ test("an invitation can be taken back", async () => {
   const app = await openApp("/team");
   await app.press("Cancel");
   await seen("Cancel this invitation?");
-  await confirm(app, "Cancel");
+  await app.confirm("Cancel");
   await seen("Invite cancelled.");
   await seen("No pending invites.");
 });
@@ -81,19 +73,19 @@ test("access is taken and given back at once, and colleagues can be removed", as
   if (ben) await app.user.press(ben);
   await app.press("Suspend");
   await seen(/^Ben Achterberg will immediately lose access/);
-  await confirm(app, "Suspend");
+  await app.confirm("Suspend");
   await seen("Staff member suspended.");
   expect(await screen.findAllByText("Suspended")).toHaveLength(3);
 
   const [, , again] = await actions();
   if (again) await app.user.press(again);
   await app.press("Restore");
-  await confirm(app, "Restore");
+  await app.confirm("Restore");
   await seen("Staff member restored.");
   const [first] = await actions();
   if (first) await app.user.press(first);
   await app.press("Remove");
-  await confirm(app, "Remove");
+  await app.confirm("Remove");
   await seen("Staff member removed.");
   await app.wait(1000);
   expect(screen.queryByText("Ben Achterberg")).toBeNull();
@@ -106,7 +98,7 @@ test("a refusal to suspend the last admin says what to do first", async () => {
   const [ben] = await actions();
   if (ben) await app.user.press(ben);
   await app.press("Suspend");
-  await confirm(app, "Suspend");
+  await app.confirm("Suspend");
   await seen(/^Invite another restaurant admin before/);
   await seen(/^Ben Achterberg will immediately lose access/);
 });

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { SuiteButton, type SuiteButtonVariant } from "../buttons/suite-button";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -8,10 +9,17 @@ type DialogButtonsProps = Pick<SuiteDialogProps, "primaryAction" | "secondaryAct
   primaryFirst?: boolean;
 };
 
+/** A dialog may open under the finger that asked for it: the second tap of two is no answer. */
+const SLIP_MS = 600;
+
 /** There is no second choice without a first: a secondary action alone is not drawn. */
 export function DialogButtons(props: DialogButtonsProps) {
   const { primaryAction, secondaryAction, isInline = false, primaryFirst = false } = props;
   const { space } = useSuiteTheme();
+  const openedAt = useRef(0);
+  useEffect(() => {
+    openedAt.current = Date.now();
+  }, []);
   if (!primaryAction) return null;
   const isLoading = !!primaryAction.loading || !!secondaryAction?.loading;
 
@@ -27,9 +35,14 @@ export function DialogButtons(props: DialogButtonsProps) {
       />
     </View>
   );
+  const answer = () => {
+    const age = Date.now() - openedAt.current;
+    // A negative age means that the clock was set back.
+    if (age < 0 || age >= SLIP_MS) primaryAction.onPress();
+  };
   const buttons = [
     secondaryAction && button(secondaryAction, "secondary"),
-    button(primaryAction, "primary"),
+    button({ ...primaryAction, onPress: answer }, "primary"),
   ];
   if (primaryFirst) buttons.reverse();
   return (

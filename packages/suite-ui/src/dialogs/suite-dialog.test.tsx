@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from "@testing-library/react-native";
+import { act, render, screen, userEvent } from "@testing-library/react-native";
 import { shouldInlineDialogActions } from "./dialog-actions";
 import { SuiteConfirmDialog } from "./suite-confirm-dialog";
 import { SuiteDialog } from "./suite-dialog";
@@ -19,6 +19,7 @@ test.each([
 });
 
 test("a busy dialog takes no presses and can't be dismissed", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const calls = { onConfirm: jest.fn(), onClose: jest.fn() };
   const texts = { title: "Sure?", confirmLabel: "Delete", cancelLabel: "Keep" };
   await render(<SuiteConfirmDialog visible busy {...texts} {...calls} />);
@@ -26,8 +27,36 @@ test("a busy dialog takes no presses and can't be dismissed", async () => {
     expect(screen.getByRole("button", { name })).toBeDisabled();
   }
   await screen.rerender(<SuiteConfirmDialog visible {...texts} {...calls} />);
+  await act(() => jest.advanceTimersByTimeAsync(600));
   await userEvent.setup().press(screen.getByRole("button", { name: "Delete" }));
   expect(calls.onConfirm).toHaveBeenCalled();
+});
+
+test("a double tap on the button that opened a question doesn't answer it", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const onConfirm = jest.fn();
+  const question = (visible: boolean) => (
+    <SuiteConfirmDialog
+      visible={visible}
+      title="Sure?"
+      confirmLabel="Delete"
+      cancelLabel="Keep"
+      onClose={jest.fn()}
+      onConfirm={onConfirm}
+    />
+  );
+  await render(question(true));
+  for (const _opening of ["first", "second"]) {
+    onConfirm.mockClear();
+    const press = () => userEvent.setup().press(screen.getByRole("button", { name: "Delete" }));
+    await press();
+    expect(onConfirm).not.toHaveBeenCalled();
+    await act(() => jest.advanceTimersByTimeAsync(600));
+    await press();
+    expect(onConfirm).toHaveBeenCalledTimes(1);
+    await screen.rerender(question(false));
+    await screen.rerender(question(true));
+  }
 });
 
 test("there is no second choice without a first", async () => {

@@ -23,6 +23,7 @@ function navigator() {
 }
 
 async function editDish() {
+  jest.useFakeTimers({ advanceTimers: true });
   const { left, leave, subscribe } = navigator();
   const onDiscard = jest.fn();
   const guard = (enabled: boolean) => (
@@ -43,7 +44,11 @@ async function editDish() {
     onDiscard,
     leave: (action: string) => act(() => leave(action)),
     setChanged: (hasChanges: boolean) => screen.rerender(guard(hasChanges)),
-    press: (name: string) => userEvent.setup().press(screen.getByRole("button", { name })),
+    press: async (name: string) => {
+      // A question takes no answer before it can be read.
+      await act(() => jest.advanceTimersByTimeAsync(1000));
+      await userEvent.setup().press(screen.getByRole("button", { name }));
+    },
   };
 }
 
