@@ -8,6 +8,7 @@ import {
 import { Tabs } from "expo-router/js-tabs";
 import { View } from "react-native";
 import { TabIcon } from "@/kit/icons/tab-icon";
+import { ScreenClock } from "@/kit/screen-clock";
 import { useTranslation } from "@/lib/i18n";
 import { useIncomingBadgeStore } from "@/lib/kitchen";
 
@@ -32,6 +33,7 @@ export default function RestaurantTabs() {
         tabBar={(bar) => (
           <SuiteRouterTabBar {...bar} accessibilityLabel={t("suite.navigation.primary")} />
         )}
+        screenLayout={({ children }) => <ScreenClock>{children}</ScreenClock>}
         screenOptions={{
           headerShown: false,
           tabBarActiveTintColor: colors.primary,

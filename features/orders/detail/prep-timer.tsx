@@ -23,6 +23,8 @@ export function PrepTimer({ order, children }: { order: RestaurantOrder; childre
     ? t("suite.restaurant.ops.prepOverdue", { clock })
     : t("suite.restaurant.ops.prepRemaining", { clock });
   const total = (order.prepMinutes ?? 0) * 60;
+  // By whole hundredths: the bar would otherwise be in motion all the time.
+  const percentLeft = total > 0 ? Math.round((100 * seconds) / total) : 100;
   return (
     <View style={{ gap: space[8] }}>
       <View
@@ -44,7 +46,7 @@ export function PrepTimer({ order, children }: { order: RestaurantOrder; childre
         {caption}
       </SuiteText>
       <SuiteProgressBar
-        progress={total > 0 ? 1 - seconds / total : 0}
+        progress={1 - percentLeft / 100}
         tone="gold"
         accessibilityLabel={
           isOverdue ? caption : t("suite.restaurant.ops.prepTimerA11y", { time: clock })
