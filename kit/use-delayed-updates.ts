@@ -1,5 +1,5 @@
+import { useLasting } from "@tamzo/suite-ui";
 import type { KitchenState } from "@/lib/kitchen";
-import { useLasting } from "./use-lasting";
 
 /** A stream that ends in good order is back sooner than this. */
 const DELAYED_AFTER_MS = 3000;

@@ -1,6 +1,5 @@
-import { SuiteBanner } from "@tamzo/suite-ui";
+import { SuiteBanner, useLasting } from "@tamzo/suite-ui";
 import { ReadFailure } from "@/kit/load-error";
-import { useLasting } from "@/kit/use-lasting";
 import { useTranslation } from "@/lib/i18n";
 import { MOST_REVIEWS } from "./review-figures";
 import type { useInsights } from "./use-insights";

@@ -1,8 +1,7 @@
-import { SuiteButton, SuiteRadioGroup, SuiteSheet, SuiteText } from "@tamzo/suite-ui";
+import { SuiteButton, SuiteRadioGroup, SuiteSheet, SuiteText, useLasting } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { useTranslation } from "@/lib/i18n";
 import { REJECT_REASONS, type RejectReason } from "@/lib/order-model";
-import { useLasting } from "../use-lasting";
 
 export type RejectSheetProps = {
   visible: boolean;
@@ -12,13 +11,14 @@ export type RejectSheetProps = {
   onConfirm: (reason: string) => void;
 };
 
-const SEEN_AFTER_MS = 600;
+/** Within this time a second tap may be the same slip of a finger. */
+const SLIP_MS = 400;
 
 export function RejectSheet({ visible, busy = false, onClose, onConfirm }: RejectSheetProps) {
   const { t } = useTranslation();
   const [reason, setReason] = useState<RejectReason>(REJECT_REASONS[0]);
   // Its button opens where the one that asked for the sheet stood: a double tap would go through.
-  const isSeen = useLasting(visible, SEEN_AFTER_MS);
+  const isSeen = useLasting(visible, SLIP_MS);
 
   return (
     <SuiteSheet
@@ -32,9 +32,10 @@ export function RejectSheet({ visible, busy = false, onClose, onConfirm }: Rejec
           variant="destructive"
           fullWidth
           loading={busy}
-          onPress={() => {
-            if (isSeen) onConfirm(reason.apiValue);
-          }}
+          disabled={!isSeen}
+          // Too short a time to look any different.
+          style={{ opacity: 1 }}
+          onPress={() => onConfirm(reason.apiValue)}
         />
       }
     >

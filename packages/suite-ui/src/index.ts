@@ -155,6 +155,7 @@ export { useSuiteAppActive } from "./signals/app-active";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { isOldAndroid } from "./signals/old-android";
 export { useSuiteReduceMotion } from "./signals/reduce-motion";
+export { useLasting } from "./signals/use-lasting";
 export { SuiteCourierEarningsSkeleton } from "./skeletons/courier/suite-courier-earnings-skeleton";
 export { SuiteCourierHomeSkeleton } from "./skeletons/courier/suite-courier-home-skeleton";
 export { SuiteCourierOrderDetailSkeleton } from "./skeletons/courier/suite-courier-order-detail-skeleton";
