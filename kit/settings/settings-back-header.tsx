@@ -3,6 +3,7 @@ import {
   SuiteIconButton,
   type SuiteIconButtonVariant,
   SuiteText,
+  useSuiteSpokenScreen,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
@@ -23,6 +24,7 @@ export type SettingsBackHeaderProps = {
 };
 
 export function SettingsBackHeader({ layout = "start", ...header }: SettingsBackHeaderProps) {
+  useSuiteSpokenScreen(header.title);
   return (
     <SuiteEnter variant="hero">
       {layout === "center" ? <CenterLayout {...header} /> : <StartLayout {...header} />}

@@ -15,6 +15,7 @@ import { useTranslation } from "@/lib/i18n";
 import { toSuiteChatMessages } from "../message-display";
 import { ChatFrame, ChatSkeleton } from "./chat-frame";
 import { ChatRow } from "./chat-row";
+import { useAnswersSpoken } from "./use-answers-spoken";
 import { useComposer } from "./use-composer";
 import { useConversation } from "./use-conversation";
 
@@ -28,6 +29,8 @@ export function ConversationPage({ threadKey, orderNumber }: ConversationPagePro
   const role = useSessionStore(({ session }) => session?.role);
   const { conversation, messages, link, error, isLoading } = useConversation(threadKey);
   const composer = useComposer(conversation, orderNumber);
+  const shown = toSuiteChatMessages(messages, tenantId, role);
+  useAnswersSpoken(shown);
   const { guard } = useLeaveGuard({
     hasChanges: composer.text.trim() !== "",
     isBusy: composer.isBusy,
@@ -56,7 +59,7 @@ export function ConversationPage({ threadKey, orderNumber }: ConversationPagePro
       )}
       <View style={{ flex: 1, marginBottom: Math.max(navigationInset, space[12]) }}>
         <SuiteChat
-          messages={toSuiteChatMessages(messages, tenantId, role)}
+          messages={shown}
           onSend={composer.send}
           sending={composer.isBusy}
           composerValue={composer.text}

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { router } from "expo-router";
+import { AccessibilityInfo } from "react-native";
 import { openApp } from "@/dev/test/open-app";
 
 type App = Awaited<ReturnType<typeof openApp>>;
@@ -16,6 +17,7 @@ const shows = (text: string, times = 1) =>
   waitFor(() => expect(screen.queryAllByText(text)).toHaveLength(times));
 
 test("opened without a thread, the chat makes one and goes on in it", async () => {
+  const announce = jest.spyOn(AccessibilityInfo, "announceForAccessibility");
   const app = await openApp("/help/chat");
   await screen.findByText("No messages yet");
   expect(app.sent("POST", "/chat/threads")).toEqual([
@@ -26,6 +28,8 @@ test("opened without a thread, the chat makes one and goes on in it", async () =
   await shows("The printer is silent.");
   await supportWrites(app, "I am looking into it.");
   await shows("I am looking into it.");
+  const spoken = announce.mock.calls.flat();
+  expect(spoken).toEqual(["Live chat", expect.stringMatching(/I am looking into it\.$/)]);
   expect(screen.getByLabelText("Type a message...")).toHaveDisplayValue("");
 });
 

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useState } from "react";
-import { AccessibilityInfo, Modal } from "react-native";
+import { type ReactNode, useState } from "react";
+import { Modal } from "react-native";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { useIsInFront } from "../signals/screen-in-front";
+import { useSpokenTitle } from "../signals/spoken-title";
 import { SuiteToastViewport } from "../toasts/suite-toast-viewport";
 
 export type ModalWindowProps = {
@@ -28,12 +29,7 @@ export function ModalWindow({
   const isInFront = useIsInFront();
   const visible = isWanted && isInFront;
   const isStill = useSuiteReduceMotion();
-  useEffect(() => {
-    if (!visible || !title) return;
-    const announce = () => AccessibilityInfo.announceForAccessibility(title);
-    const timer = setTimeout(announce, isStill ? 0 : 180);
-    return () => clearTimeout(timer);
-  }, [visible, title, isStill]);
+  useSpokenTitle(title, visible);
 
   // A browser lays windows in the order in which they were mounted. An alert that opens over a
   // sheet has to lie above it there too, so each opening mounts a window of its own.

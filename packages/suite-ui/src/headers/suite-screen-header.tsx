@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useSuiteSpokenScreen } from "../signals/spoken-title";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteStrings, useSuiteTheme } from "../theme/theme-context";
 import type { SuiteColorName } from "../theme/tokens";
@@ -39,6 +40,7 @@ export function SuiteScreenHeader({
 }: SuiteScreenHeaderProps) {
   const { control, space, type } = useSuiteTheme();
   const strings = useSuiteStrings();
+  useSuiteSpokenScreen(title);
   const titleType = subtitle ? type.title : type.heading;
   // Both ends are equally wide, whether filled or not, so that the title stays in the middle.
   const end = { width: control.iconButton, flexShrink: 0 };
