@@ -196,7 +196,7 @@ test("on demand, two open currencies have no common amount", async () => {
 test("an account is disconnected once, nobody leaves meanwhile, and a new setup screen follows", async () => {
   const app = await openWith("/earnings/setup", [statement(0, { status: "TRANSFERRED" })]);
   await screen.findByText("•••• 4021");
-  await screen.findByText("Completed");
+  await screen.findByLabelText(/Completed$/);
   await app.press("Disconnect account");
   app.control.fail({ path: "/disconnect", delayMs: 3000, times: 1 });
   await app.press("Disconnect account");
@@ -211,7 +211,7 @@ test("an account is disconnected once, nobody leaves meanwhile, and a new setup 
 
 test("amounts are written the market's way, also when it is known only later", async () => {
   await openWith("/earnings/setup", [statement(0)]);
-  await screen.findByText("£100.00");
+  await screen.findByLabelText(/£100\.00/);
   await act(async () => useMarketSnapshot.setState({ locale: "de-DE" }));
-  await screen.findByText("100,00\u00a0£");
+  await screen.findByLabelText(/100,00\s£/);
 });

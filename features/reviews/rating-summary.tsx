@@ -8,6 +8,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { SpokenAbove } from "@/kit/spoken-above";
 import { useTranslation } from "@/lib/i18n";
 import { ratingText } from "./review-texts";
 
@@ -50,7 +51,9 @@ export function RatingSummary({ summary }: { summary: RestaurantReviewSummary })
         >
           {ratingText(averageRating)}
         </SuiteText>
-        <SuiteRating value={averageRating} size={16} accessibilityLabel={rating} />
+        <SpokenAbove>
+          <SuiteRating value={averageRating} size={16} accessibilityLabel={rating} />
+        </SpokenAbove>
         <SuiteText variant="caption" tone="inkMuted">
           {count}
         </SuiteText>
@@ -61,11 +64,13 @@ export function RatingSummary({ summary }: { summary: RestaurantReviewSummary })
           ...(isNarrow ? { height: 1 } : { width: 1 }),
         }}
       />
-      <View style={{ flex: isNarrow ? undefined : 1, justifyContent: "center", gap: space[8] }}>
+      <SpokenAbove
+        style={{ flex: isNarrow ? undefined : 1, justifyContent: "center", gap: space[8] }}
+      >
         {rows.map((row) => (
           <HistogramRow key={row.star} {...row} />
         ))}
-      </View>
+      </SpokenAbove>
     </SuiteCard>
   );
 }

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import type { Control } from "@/dev/platform/platform";
 import { openApp } from "@/dev/test/open-app";
 import { routes } from "@/navigation/routes";
@@ -82,8 +82,8 @@ test("older reviews are fetched a hundred at a time", async () => {
 
 test("reviews stay on the screen while others, or the summary, can't be read", async () => {
   const app = await openReviews([{ buyerDisplayName: "Ana", rating: 1 }]);
-  const summary = await screen.findByRole("summary", { name: /^1\.0 out of 5/ });
-  expect(within(summary).getByText("100%")).toBeOnTheScreen();
+  const summary = /^1\.0 out of 5.* 1 stars, 100 percent$/;
+  await screen.findByRole("summary", { name: summary });
   app.control.fail({ path: "/restaurant/reviews?", status: 403, message: "Not now." });
   await app.press("Critical");
   await shows("Not now.");

@@ -8,6 +8,7 @@ import {
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
+import { SpokenAbove } from "@/kit/spoken-above";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { earningsMix } from "./earnings-mix";
@@ -66,7 +67,9 @@ function BreakdownRow({ label, percent, tone }: BreakdownRowProps) {
   return (
     <View style={{ gap: space[4] }}>
       <SuiteText variant="label">{label}</SuiteText>
-      <SuiteProgressBar progress={percent / 100} tone={tone} accessibilityLabel={label} />
+      <SpokenAbove>
+        <SuiteProgressBar progress={percent / 100} tone={tone} accessibilityLabel={label} />
+      </SpokenAbove>
     </View>
   );
 }

@@ -7,6 +7,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { SpokenAbove } from "@/kit/spoken-above";
 import { TrendingUpMark } from "./trending-up-mark";
 
 export type MetricCardProps = {
@@ -66,7 +67,11 @@ export function MetricCard(props: MetricCardProps) {
       >
         {value}
       </SuiteText>
-      {sparkline.length > 1 && <SuiteSparkline data={sparkline} accessibilityLabel={sparkA11y} />}
+      {sparkline.length > 1 && (
+        <SpokenAbove>
+          <SuiteSparkline data={sparkline} accessibilityLabel={sparkA11y} />
+        </SpokenAbove>
+      )}
       {!!hint && (
         <View
           style={{

@@ -1,5 +1,6 @@
 import { SuiteProgressBar, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { SpokenAbove } from "@/kit/spoken-above";
 import type { TopItem } from "../top-items";
 import { EmptyNote, TitledCard } from "./titled-card";
 
@@ -67,7 +68,9 @@ function SellerRow({ rank, name, label, sold, share }: SellerRowProps) {
           {sold}
         </SuiteText>
       </View>
-      <SuiteProgressBar progress={share} accessibilityLabel={sold} />
+      <SpokenAbove>
+        <SuiteProgressBar progress={share} accessibilityLabel={sold} />
+      </SpokenAbove>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { SuiteBadge, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { SpokenAbove } from "@/kit/spoken-above";
 import { useTranslation } from "@/lib/i18n";
 import { DIETARY_TAG_LABELS, type DietaryTagId, type MenuItem } from "../model";
 import { shownDietaryTags } from "./shown-dietary-tags";
@@ -17,20 +18,17 @@ export function DietaryBadges({ item }: { item: MenuItem }) {
   if (tags.length === 0) return null;
   const room = isCompact ? 1 : 2;
   return (
-    <View
-      accessible
-      accessibilityRole="text"
-      accessibilityLabel={tags.map(labelOf).join(", ")}
-      style={{ flexDirection: "row", flexWrap: "wrap", gap: space[4] }}
-    >
-      {tags.slice(0, room).map((tag) => (
-        <SuiteBadge
-          key={tag}
-          label={labelOf(tag)}
-          tone={STRONG.includes(tag) ? "primary" : "neutral"}
-        />
-      ))}
-      {tags.length > room && <SuiteBadge tone="neutral" label={`+${tags.length - room}`} />}
+    <View accessible accessibilityRole="text" accessibilityLabel={tags.map(labelOf).join(", ")}>
+      <SpokenAbove style={{ flexDirection: "row", flexWrap: "wrap", gap: space[4] }}>
+        {tags.slice(0, room).map((tag) => (
+          <SuiteBadge
+            key={tag}
+            label={labelOf(tag)}
+            tone={STRONG.includes(tag) ? "primary" : "neutral"}
+          />
+        ))}
+        {tags.length > room && <SuiteBadge tone="neutral" label={`+${tags.length - room}`} />}
+      </SpokenAbove>
     </View>
   );
 }

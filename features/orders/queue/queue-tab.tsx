@@ -1,4 +1,5 @@
 import { SuiteBadge, SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SpokenAbove } from "@/kit/spoken-above";
 import { useTranslation } from "@/lib/i18n";
 
 type QueueTabProps = {
@@ -45,11 +46,13 @@ export function QueueTab({ label, count, active, dangerCount, onPress }: QueueTa
           {count}
         </SuiteText>
       ) : (
-        <SuiteBadge
-          label={String(count)}
-          tone={dangerCount ? "danger" : "neutral"}
-          style={{ minWidth, alignSelf: "center", justifyContent: "center" }}
-        />
+        <SpokenAbove>
+          <SuiteBadge
+            label={String(count)}
+            tone={dangerCount ? "danger" : "neutral"}
+            style={{ minWidth, alignSelf: "center", justifyContent: "center" }}
+          />
+        </SpokenAbove>
       )}
     </SuitePressable>
   );

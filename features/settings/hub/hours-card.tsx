@@ -1,6 +1,7 @@
 import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { OpenBadge, SectionTitle, SettingsCard } from "@/kit/settings";
+import { SpokenAbove } from "@/kit/spoken-above";
 import { spokenDetails } from "@/kit/spoken-details";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { formatHourRange } from "@/lib/branch/opening-hours";
@@ -33,7 +34,11 @@ export function HoursCard({ hub, onPress }: { hub: SettingsHub; onPress: () => v
           <SuiteText variant="caption" tone="inkMuted" numberOfLines={2} style={{ flex: 1 }}>
             {today.line}
           </SuiteText>
-          {today.state && <OpenBadge closed={!today.isOpen} label={today.state} />}
+          {today.state && (
+            <SpokenAbove>
+              <OpenBadge closed={!today.isOpen} label={today.state} />
+            </SpokenAbove>
+          )}
         </View>
       </SettingsCard>
     </SuitePressable>

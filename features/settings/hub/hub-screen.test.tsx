@@ -1,4 +1,4 @@
-import { act, screen, within } from "@testing-library/react-native";
+import { act, screen, waitFor, within } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
 import { usePrefsStore } from "@/lib/account/prefs";
 
@@ -32,8 +32,11 @@ test("each sheet changes what it is about, also while a colleague pauses", async
   await edit(app, "Address", "14 Canal Street", "15 Canal Street");
   await seen("15 Canal Street, E14 0LN");
   await edit(app, "Cuisine tags", "grill, eastern mediterranean, halal", "BBQ, , grill ,");
-  await seen("BBQ");
-  await seen("Halal");
+  await waitFor(() =>
+    expect(screen.getByRole("button", { name: "Cuisine tags" })).toHaveAccessibilityValue({
+      text: "BBQ, Grill, Halal",
+    }),
+  );
 
   expect(restaurant.brand).toEqual({
     ...before.brand,

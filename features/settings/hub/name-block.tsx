@@ -1,6 +1,7 @@
 import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { CuisineChip, PencilButton } from "@/kit/settings";
+import { SpokenAbove } from "@/kit/spoken-above";
 import { spokenDetails } from "@/kit/spoken-details";
 import { useTranslation } from "@/lib/i18n";
 import type { SettingsHub } from "../model";
@@ -36,18 +37,14 @@ export function NameBlock({ hub, onEdit }: NameBlockProps) {
         accessibilityLabel={t("suite.restaurant.settings.cuisineTitle")}
         {...spokenDetails(chips.join(", "))}
         onPress={() => onEdit("cuisine")}
-        style={{
-          flexDirection: "row",
-          flexWrap: "wrap",
-          alignContent: "center",
-          gap: space[8],
-          minHeight: control.touch,
-        }}
+        style={{ justifyContent: "center", minHeight: control.touch }}
       >
-        {chips.map((chip, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: staff may enter a tag twice.
-          <CuisineChip key={`${at} ${chip}`} label={chip} />
-        ))}
+        <SpokenAbove style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
+          {chips.map((chip, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: staff may enter a tag twice.
+            <CuisineChip key={`${at} ${chip}`} label={chip} />
+          ))}
+        </SpokenAbove>
         {chips.length === 0 && (
           <SuiteText tone="inkSubtle">
             {t("suite.restaurant.settings.cuisinePlaceholder")}

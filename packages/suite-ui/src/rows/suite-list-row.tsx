@@ -41,6 +41,8 @@ export function SuiteListRow({
   const styles = stylesOf(theme);
   const { width } = useSuiteLayout();
   const spoken = accessibilityLabel ?? (subtitle ? `${title}, ${subtitle}` : title);
+  // A name of its own says what stands at the ends too.
+  const ends = accessibilityLabel ? "no-hide-descendants" : "auto";
 
   let end = trailing;
   if (!end && selected) {
@@ -62,7 +64,7 @@ export function SuiteListRow({
       variant={selected ? "tinted" : isOldAndroid ? "flat" : "raised"}
       style={selected ? styles.selected : isOldAndroid ? styles.flat : styles.row}
     >
-      {!!leading && <View>{leading}</View>}
+      {!!leading && <View importantForAccessibility={ends}>{leading}</View>}
       <View style={styles.texts}>
         <SuiteText variant="bodyLg" style={styles.title}>
           {title}
@@ -74,7 +76,10 @@ export function SuiteListRow({
         )}
       </View>
       {!!end && (
-        <View style={[styles.end, { maxWidth: Math.max(88, Math.min(220, 0.42 * width)) }]}>
+        <View
+          importantForAccessibility={ends}
+          style={[styles.end, { maxWidth: Math.max(88, Math.min(220, 0.42 * width)) }]}
+        >
           {end}
         </View>
       )}
