@@ -1,5 +1,6 @@
 import { SuiteButton, SuiteDateField, SuiteErrorText, SuiteSheet } from "@tamzo/suite-ui";
 import { useState } from "react";
+import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { isValidRange, type ReportRange } from "@/lib/sales/report-range";
 import { rangeUpToNow } from "./use-range";
@@ -29,7 +30,8 @@ export function CustomRangeSheet({ visible, range, onClose, onApply }: CustomRan
     onClose();
   };
 
-  const messages = {
+  const day = {
+    locale: useMarketSnapshot((market) => market.locale),
     placeholder: t("suite.restaurant.analytics.datePlaceholder"),
     invalidMessage: t("suite.restaurant.analytics.dateInvalid"),
     rangeMessage: t("suite.restaurant.analytics.customInvalid"),
@@ -48,21 +50,21 @@ export function CustomRangeSheet({ visible, range, onClose, onApply }: CustomRan
       }
     >
       <SuiteDateField
-        {...messages}
+        {...day}
         label={t("suite.restaurant.analytics.customFrom")}
         value={from}
         max={to || today}
-        onChange={(day) => enter({ from: day })}
+        onChange={(from) => enter({ from })}
       />
       <SuiteDateField
-        {...messages}
+        {...day}
         label={t("suite.restaurant.analytics.customTo")}
         value={to}
         min={from || undefined}
         max={today}
-        onChange={(day) => enter({ to: day })}
+        onChange={(to) => enter({ to })}
       />
-      {hasFault && <SuiteErrorText numberOfLines={3}>{messages.rangeMessage}</SuiteErrorText>}
+      {hasFault && <SuiteErrorText numberOfLines={3}>{day.rangeMessage}</SuiteErrorText>}
     </SuiteSheet>
   );
 }

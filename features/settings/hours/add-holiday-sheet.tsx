@@ -21,8 +21,8 @@ const EMPTY = { date: "", label: "", error: undefined as string | undefined };
 export function AddHolidaySheet({ visible, busy, onSave, onClose }: AddHolidaySheetProps) {
   const { t } = useTranslation();
   const texts = useSheetTexts();
-  const timeZone = useMarketSnapshot((market) => market.timezone);
-  const today = useByTheClock((now) => isoDate(new Date(now), timeZone));
+  const { locale, timezone } = useMarketSnapshot();
+  const today = useByTheClock((now) => isoDate(new Date(now), timezone));
   const [draft, setDraft] = useState(EMPTY);
   const [wasVisible, setWasVisible] = useState(visible);
   if (wasVisible !== visible) {
@@ -52,6 +52,7 @@ export function AddHolidaySheet({ visible, busy, onSave, onClose }: AddHolidaySh
       <SuiteDateField
         label={t("suite.restaurant.settings.holidayDate")}
         placeholder={t("suite.restaurant.settings.holidayDatePlaceholder")}
+        locale={locale}
         min={today}
         invalidMessage={invalid}
         rangeMessage={past}
