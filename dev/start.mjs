@@ -1,6 +1,7 @@
 /** Builds the app for the browser and starts it together with the platform's stand-in. */
-import { spawn } from "node:child_process";
+import { spawn, spawnSync } from "node:child_process";
 import { createServer } from "node:net";
+import { parseArgs } from "node:util";
 import { root, setUp } from "./tools/setup.mjs";
 import { prepareForBrowser, webFolder } from "./tools/web-build.mjs";
 
@@ -14,16 +15,46 @@ const isFree = (port) =>
   });
 
 async function freePort() {
-  if (process.env.PORT) {
-    if (await isFree(Number(process.env.PORT))) return Number(process.env.PORT);
-    throw new Error(`Port ${process.env.PORT} is in use. Set PORT to another one.`);
-  }
   for (let port = FIRST_PORT; port < FIRST_PORT + 20; port += 1) {
     if (await isFree(port)) return port;
   }
   throw new Error(
-    `Ports ${FIRST_PORT} to ${FIRST_PORT + 19} are all in use. Set PORT to a free one.`,
+    `Ports ${FIRST_PORT} to ${FIRST_PORT + 19} are all in use. Choose a free one with --port.`,
   );
+}
+
+/** The platform's help, once it has found nothing wrong with the options. */
+function helpOn(options) {
+  const { status, stdout } = spawnSync("node", ["dev/platform/main.ts", "--help", ...options], {
+    cwd: root,
+    encoding: "utf8",
+    stdio: ["ignore", "pipe", "inherit"],
+  });
+  if (status !== 0) throw new Error("All options: npm start -- --help");
+  return stdout.trim();
+}
+
+async function start(options) {
+  // What is wrong with an option or a port is said before the build, not after it.
+  const help = helpOn(options);
+  const { values } = parseArgs({
+    args: options,
+    strict: false,
+    options: { port: { type: "string" }, help: { type: "boolean" } },
+  });
+  if (values.help) return console.log(help);
+  const wanted = values.port || process.env.PORT;
+  if (wanted && !(await isFree(Number(wanted)))) {
+    throw new Error(`Port ${wanted} is in use. Choose another with --port.`);
+  }
+  await prepareForBrowser();
+  const port = wanted || String(await freePort());
+  platform = spawn(
+    "node",
+    ["dev/platform/main.ts", "--web", webFolder, ...options, "--port", port],
+    { cwd: root, stdio: "inherit" },
+  );
+  platform.on("exit", (code) => process.exit(code ?? 0));
 }
 
 let platform;
@@ -34,15 +65,7 @@ for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, stop);
 
 try {
   setUp();
-  const options = process.argv.slice(2);
-  if (!options.includes("--help")) await prepareForBrowser();
-  const port = String(await freePort());
-  platform = spawn(
-    "node",
-    ["dev/platform/main.ts", "--port", port, "--web", webFolder, ...options],
-    { cwd: root, stdio: "inherit" },
-  );
-  platform.on("exit", (code) => process.exit(code ?? 0));
+  await start(process.argv.slice(2));
 } catch (error) {
   console.error(error.message);
   process.exit(1);

@@ -32,27 +32,24 @@ async function main() {
       help: { type: "boolean", default: false },
     },
   });
-  if (values.help) {
-    console.log(help);
-    return;
-  }
   const numberOf = (name: "port" | "printer-port" | "pace" | "token-seconds") => {
     const number = Number(values[name]);
     if (values[name] && number >= 0) return number;
     throw new Error(`--${name} needs a number, not "${values[name]}".`);
   };
-  const platform = createPlatform({
+  const [port, printerPort] = [numberOf("port"), numberOf("printer-port")];
+  const options = {
     newOrderEverySeconds: numberOf("pace"),
     accessTokenSeconds: numberOf("token-seconds"),
-    log: console.log,
-  });
-  const server = await startPlatformServer({
-    platform,
-    port: numberOf("port"),
-    webRoot: values.web,
-  });
+  };
+  if (values.help) {
+    console.log(help);
+    return;
+  }
+  const platform = createPlatform({ ...options, log: console.log });
+  const server = await startPlatformServer({ platform, port, webRoot: values.web });
   const printer = await startPrinter({
-    port: numberOf("printer-port"),
+    port: printerPort,
     onTicket: (text) => console.log(drawTicket(text)),
   }).catch((error: Error) => console.log(`${error.message} Choose another with --printer-port.`));
 

@@ -20,7 +20,9 @@ export function setUp() {
       stdio: ["ignore", "inherit", "inherit"],
     });
     if (install.status !== 0) {
-      throw new Error("The packages could not be installed; npm says why above.");
+      throw new Error(
+        `The packages could not be installed; npm says why above. It needs the internet and Node 20 or newer; this is ${process.versions.node}.`,
+      );
     }
     writeFileSync(stamp, lock);
   }
