@@ -4,7 +4,7 @@ import { setUp } from "./tools/setup.mjs";
 
 try {
   setUp();
-  startWithBrowser("dev/bench/main.ts", process.argv.slice(2));
+  await startWithBrowser("dev/bench/main.ts", process.argv.slice(2));
 } catch (error) {
   console.error(error.message);
   process.exit(1);

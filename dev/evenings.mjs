@@ -11,6 +11,10 @@ import { run } from "./tools/web-build.mjs";
 const EVENINGS_A_RUN = 20;
 
 const [count = 100, first = 1] = process.argv.slice(2).map(Number);
+if (!(count >= 1 && first >= 1)) {
+  console.error("How many evenings, and from which on: npm run evenings -- 200 1000");
+  process.exit(1);
+}
 const left = Array.from({ length: count }, (_, place) => first + place);
 const failed = [];
 

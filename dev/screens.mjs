@@ -7,8 +7,8 @@ const options = process.argv.slice(2);
 
 try {
   setUp();
-  if (!options.includes("--help") && !options.includes("--built")) await prepareForBrowser();
-  startWithBrowser("dev/screens/main.ts", options);
+  const prepare = options.includes("--built") ? undefined : prepareForBrowser;
+  await startWithBrowser("dev/screens/main.ts", options, prepare);
 } catch (error) {
   console.error(error.message);
   process.exit(1);

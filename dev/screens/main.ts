@@ -33,14 +33,20 @@ async function main() {
     console.log(help);
     return;
   }
-  const chosen = <Value>(table: Record<string, Value>, name?: string) =>
-    Object.entries(table).filter(([each]) => !name || each === name);
+  const chosen = <Value>(table: Record<string, Value>, name?: string) => {
+    if (!name) return Object.entries(table);
+    const value = table[name];
+    if (value) return [[name, value] as const];
+    throw new Error(`There is no "${name}", but ${Object.keys(table).join(", ")}.`);
+  };
   const isWanted = (address: string) => address.includes(values.only ?? "");
 
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const drawn = new Set<string>();
-  const jobs = chosen(states, values.state).flatMap(([stateName, state]) =>
-    chosen(sizes, values.size).map(([sizeName, size]) => async () => {
+  const [wantedStates, wantedSizes] = [chosen(states, values.state), chosen(sizes, values.size)];
+
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const jobs = wantedStates.flatMap(([stateName, state]) =>
+    wantedSizes.map(([sizeName, size]) => async () => {
       for await (const [screen, page] of visit(browser, state, size, isWanted)) {
         const file = join(folder, pictureName(sizeName, stateName, screen));
         mkdirSync(dirname(file), { recursive: true });
