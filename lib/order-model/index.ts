@@ -1,12 +1,4 @@
 export {
-  DEFAULT_PREP_MINUTES,
-  defaultPrepChoice,
-  PREP_OPTIONS,
-  prepChoices,
-  REJECT_REASONS,
-  type RejectReason,
-} from "./accept-choices";
-export {
   courierAssigned,
   courierName,
   courierProgressIsStale,
@@ -45,6 +37,8 @@ export {
   orderDisplayAmount,
   payoutTotal,
 } from "./money";
+export { DEFAULT_PREP_MINUTES, defaultPrepChoice, PREP_OPTIONS, prepChoices } from "./prep-choices";
+export { REJECT_REASONS, type RejectReason } from "./reject-reasons";
 export { orderSearchText } from "./search-text";
 export { isClosedSale, isPaymentReview, isPickup, isRefunded, orderStatus } from "./status";
 export {

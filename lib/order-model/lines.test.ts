@@ -1,5 +1,4 @@
 import { exampleOrder } from "@/dev/test/example-order";
-import { defaultPrepChoice, prepChoices } from "./accept-choices";
 import {
   compactItemSummary,
   formattedLines,
@@ -91,14 +90,4 @@ test("a refund shows in the settlement, and in the metadata only without one", (
   expect(isRefunded(exampleOrder({ settlementStatus: { state: "PARTIAL_REFUND" } }))).toBe(true);
   expect(isRefunded(exampleOrder({ metadata }))).toBe(true);
   expect(isRefunded(exampleOrder({ settlementStatus: "SETTLED", metadata }))).toBe(false);
-});
-
-test.each([
-  { average: "25", minutes: 25, choices: [15, 20, 25, 30, 45] },
-  { average: 17.5, minutes: 18, choices: [15, 18, 20, 30, 45] },
-  { average: 0, minutes: 20, choices: [15, 20, 30, 45] },
-  { average: "x", minutes: 20, choices: [15, 20, 30, 45] },
-])("an average of $average minutes offers $choices", ({ average, minutes, choices }) => {
-  expect(defaultPrepChoice(average)).toBe(minutes);
-  expect(prepChoices(average)).toEqual(choices);
 });
