@@ -39,7 +39,7 @@ for (const [key, text] of messagesIn(catalog)) {
   else withValues.push(`  "${key}": { ${types.map((pair) => pair.join(": ")).join("; ")} };`);
 }
 
-const source = `// Made from en.json by dev/tools/make-message-types.mjs.
+const source = `// Made from en.json by npm run fix.
 
 /** A message that takes no values. */
 export type MessageKey =
@@ -54,6 +54,6 @@ ${withValues.join("\n")}
 if (!process.argv.includes("--check")) {
   writeFileSync(join(root, target), source);
 } else if (readFileSync(join(root, target), "utf8") !== source) {
-  console.error(`${target} is out of date: run node dev/tools/make-message-types.mjs`);
+  console.error(`${target} is out of date: npm run fix renews it.`);
   process.exitCode = 1;
 }

@@ -1,4 +1,4 @@
-// Made from en.json by dev/tools/make-message-types.mjs.
+// Made from en.json by npm run fix.
 
 /** A message that takes no values. */
 export type MessageKey =
