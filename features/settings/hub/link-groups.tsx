@@ -23,7 +23,7 @@ const LINKS: { label: MessageKey; address: string }[] = [
 type LinkGroupsProps = { isWide: boolean; groupStyle: ViewStyle };
 
 export function LinkGroups({ isWide, groupStyle }: LinkGroupsProps) {
-  // Side by side the two are as even as eleven links can be.
+  // Side by side the two are as even as they can be.
   const first = isWide ? Math.ceil(LINKS.length / 2) : 4;
   return [LINKS.slice(0, first), LINKS.slice(first)].map((links) => (
     <View key={links[0]?.address} style={groupStyle}>
