@@ -8,7 +8,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { SpokenAbove } from "@/kit/spoken-above";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { useTranslation } from "@/lib/i18n";
 import { ratingText } from "./review-texts";
 
@@ -51,9 +51,9 @@ export function RatingSummary({ summary }: { summary: RestaurantReviewSummary })
         >
           {ratingText(averageRating)}
         </SuiteText>
-        <SpokenAbove>
+        <SpokenElsewhere>
           <SuiteRating value={averageRating} size={16} accessibilityLabel={rating} />
-        </SpokenAbove>
+        </SpokenElsewhere>
         <SuiteText variant="caption" tone="inkMuted">
           {count}
         </SuiteText>
@@ -64,13 +64,13 @@ export function RatingSummary({ summary }: { summary: RestaurantReviewSummary })
           ...(isNarrow ? { height: 1 } : { width: 1 }),
         }}
       />
-      <SpokenAbove
+      <SpokenElsewhere
         style={{ flex: isNarrow ? undefined : 1, justifyContent: "center", gap: space[8] }}
       >
         {rows.map((row) => (
           <HistogramRow key={row.star} {...row} />
         ))}
-      </SpokenAbove>
+      </SpokenElsewhere>
     </SuiteCard>
   );
 }

@@ -8,7 +8,7 @@ import {
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
-import { SpokenAbove } from "@/kit/spoken-above";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { earningsMix } from "./earnings-mix";
@@ -67,9 +67,9 @@ function BreakdownRow({ label, percent, tone }: BreakdownRowProps) {
   return (
     <View style={{ gap: space[4] }}>
       <SuiteText variant="label">{label}</SuiteText>
-      <SpokenAbove>
+      <SpokenElsewhere>
         <SuiteProgressBar progress={percent / 100} tone={tone} accessibilityLabel={label} />
-      </SpokenAbove>
+      </SpokenElsewhere>
     </View>
   );
 }

@@ -7,7 +7,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { SpokenAbove } from "@/kit/spoken-above";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { TrendingUpMark } from "./trending-up-mark";
 
 export type MetricCardProps = {
@@ -68,9 +68,9 @@ export function MetricCard(props: MetricCardProps) {
         {value}
       </SuiteText>
       {sparkline.length > 1 && (
-        <SpokenAbove>
+        <SpokenElsewhere>
           <SuiteSparkline data={sparkline} accessibilityLabel={sparkA11y} />
-        </SpokenAbove>
+        </SpokenElsewhere>
       )}
       {!!hint && (
         <View

@@ -1,6 +1,6 @@
 import { SuiteProgressBar, SuiteText, useSuiteLineLimit, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { SpokenAbove } from "@/kit/spoken-above";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import type { TopItem } from "../top-items";
 import { EmptyNote, TitledCard } from "./titled-card";
 
@@ -68,9 +68,9 @@ function SellerRow({ rank, name, label, sold, share }: SellerRowProps) {
           {sold}
         </SuiteText>
       </View>
-      <SpokenAbove>
+      <SpokenElsewhere>
         <SuiteProgressBar progress={share} accessibilityLabel={sold} />
-      </SpokenAbove>
+      </SpokenElsewhere>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { SuiteBadge, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { SpokenAbove } from "@/kit/spoken-above";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { useTranslation } from "@/lib/i18n";
 import { DIETARY_TAG_LABELS, type DietaryTagId, type MenuItem } from "../model";
 import { shownDietaryTags } from "./shown-dietary-tags";
@@ -19,7 +19,7 @@ export function DietaryBadges({ item }: { item: MenuItem }) {
   const room = isCompact ? 1 : 2;
   return (
     <View accessible accessibilityRole="text" accessibilityLabel={tags.map(labelOf).join(", ")}>
-      <SpokenAbove style={{ flexDirection: "row", flexWrap: "wrap", gap: space[4] }}>
+      <SpokenElsewhere style={{ flexDirection: "row", flexWrap: "wrap", gap: space[4] }}>
         {tags.slice(0, room).map((tag) => (
           <SuiteBadge
             key={tag}
@@ -28,7 +28,7 @@ export function DietaryBadges({ item }: { item: MenuItem }) {
           />
         ))}
         {tags.length > room && <SuiteBadge tone="neutral" label={`+${tags.length - room}`} />}
-      </SpokenAbove>
+      </SpokenElsewhere>
     </View>
   );
 }

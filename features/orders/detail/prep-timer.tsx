@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteBadge, SuiteProgressBar, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useTranslation } from "@/lib/i18n";
 import { formatClock, prepRemainingMs } from "@/lib/order-model";
@@ -36,7 +37,9 @@ export function PrepTimer({ order, children }: { order: RestaurantOrder; childre
         }}
       >
         {children}
-        <SuiteBadge label={clock} tone={isOverdue ? "danger" : "warning"} />
+        <SpokenElsewhere>
+          <SuiteBadge label={clock} tone={isOverdue ? "danger" : "warning"} />
+        </SpokenElsewhere>
       </View>
       <SuiteText
         variant="caption"

@@ -1,5 +1,5 @@
 import { SuiteBadge, SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
-import { SpokenAbove } from "@/kit/spoken-above";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { useTranslation } from "@/lib/i18n";
 
 type QueueTabProps = {
@@ -46,13 +46,13 @@ export function QueueTab({ label, count, active, dangerCount, onPress }: QueueTa
           {count}
         </SuiteText>
       ) : (
-        <SpokenAbove>
+        <SpokenElsewhere>
           <SuiteBadge
             label={String(count)}
             tone={dangerCount ? "danger" : "neutral"}
             style={{ minWidth, alignSelf: "center", justifyContent: "center" }}
           />
-        </SpokenAbove>
+        </SpokenElsewhere>
       )}
     </SuitePressable>
   );

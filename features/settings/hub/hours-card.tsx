@@ -1,8 +1,8 @@
 import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { OpenBadge, SectionTitle, SettingsCard } from "@/kit/settings";
-import { SpokenAbove } from "@/kit/spoken-above";
 import { spokenDetails } from "@/kit/spoken-details";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { formatHourRange } from "@/lib/branch/opening-hours";
 import { useTranslation } from "@/lib/i18n";
@@ -35,9 +35,9 @@ export function HoursCard({ hub, onPress }: { hub: SettingsHub; onPress: () => v
             {today.line}
           </SuiteText>
           {today.state && (
-            <SpokenAbove>
+            <SpokenElsewhere>
               <OpenBadge closed={!today.isOpen} label={today.state} />
-            </SpokenAbove>
+            </SpokenElsewhere>
           )}
         </View>
       </SettingsCard>

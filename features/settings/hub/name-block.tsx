@@ -1,8 +1,8 @@
 import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { CuisineChip, PencilButton } from "@/kit/settings";
-import { SpokenAbove } from "@/kit/spoken-above";
 import { spokenDetails } from "@/kit/spoken-details";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { useTranslation } from "@/lib/i18n";
 import type { SettingsHub } from "../model";
 import { cuisineChips } from "./cuisine-chips";
@@ -39,12 +39,12 @@ export function NameBlock({ hub, onEdit }: NameBlockProps) {
         onPress={() => onEdit("cuisine")}
         style={{ justifyContent: "center", minHeight: control.touch }}
       >
-        <SpokenAbove style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
+        <SpokenElsewhere style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
           {chips.map((chip, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: staff may enter a tag twice.
             <CuisineChip key={`${at} ${chip}`} label={chip} />
           ))}
-        </SpokenAbove>
+        </SpokenElsewhere>
         {chips.length === 0 && (
           <SuiteText tone="inkSubtle">
             {t("suite.restaurant.settings.cuisinePlaceholder")}
