@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { ModalWindow } from "../dialogs/modal-window";
+import { useNewsRegion } from "../signals/news-region";
 import { useSuiteTheme } from "../theme/theme-context";
 import {
   SuiteConnectivityScreen,
@@ -11,13 +12,14 @@ export type SuiteConnectivityOverlayProps = SuiteConnectivityScreenProps;
 /** Covers the whole app for as long as it is mounted; only its own actions lead out of it. */
 export function SuiteConnectivityOverlay(props: SuiteConnectivityOverlayProps) {
   const { colors } = useSuiteTheme();
+  const newsRegion = useNewsRegion();
   return (
-    // Its words are read out as they change, so the window needs no title to be read out.
+    // Its words are read out as they come and change, so the window needs no title to be read out.
     <ModalWindow visible isPage accessibilityLabel={props.title} onRequestClose={() => {}}>
       <View
         accessible={false}
         accessibilityViewIsModal
-        accessibilityLiveRegion="polite"
+        accessibilityLiveRegion={newsRegion}
         style={{ flex: 1, zIndex: 80, backgroundColor: colors.canvas }}
       >
         <SuiteConnectivityScreen {...props} />

@@ -32,8 +32,9 @@ export function browserAccessibility(
  * an attribute that the toolkit doesn't know.
  */
 export function describeInBrowser(...texts: (string | undefined)[]) {
+  if (Platform.OS !== "web") return undefined;
   const description = texts.filter(Boolean).join(". ");
-  if (Platform.OS !== "web" || !description) return undefined;
+  if (!description) return undefined;
   let control: HTMLElement | undefined;
   return {
     ref(target: unknown) {
