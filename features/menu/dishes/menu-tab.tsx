@@ -58,7 +58,12 @@ export function MenuTab() {
           <View
             style={{ flexDirection: "row", alignItems: "center", justifyContent: "space-between" }}
           >
-            <SuiteText tone="inkMuted" style={{ flexShrink: 1 }}>
+            <SuiteText
+              tone="inkMuted"
+              // Tells what a search or a chip has found.
+              accessibilityLiveRegion="polite"
+              style={{ flexShrink: 1 }}
+            >
               {catalog.isKnown &&
                 t("suite.restaurant.menu.showing", { count: choice.visible.length })}
             </SuiteText>
