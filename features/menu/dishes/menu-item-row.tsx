@@ -9,6 +9,7 @@ import {
 } from "@tamzo/suite-ui";
 import { useWindowDimensions, View } from "react-native";
 import { spokenDetails } from "@/kit/spoken-details";
+import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { deleteWithoutSwipe } from "../delete-without-swipe";
@@ -81,7 +82,9 @@ export function MenuItemRow(props: MenuItemRowProps) {
             padding: space[12],
           }}
         >
-          <DishPhoto url={item.photoUrl} size={photoSize} label={props.photoLabel} />
+          <SpokenElsewhere>
+            <DishPhoto url={item.photoUrl} size={photoSize} label={props.photoLabel} />
+          </SpokenElsewhere>
           <DishTexts {...props} price={price} />
         </SuitePressable>
         <SuiteSwitch
