@@ -16,7 +16,7 @@ import SupportRoute from "@/screens/(auth)/support";
 import { AuthGate } from "@/shell/auth-gate";
 
 // There is no push service here, just as in a browser.
-jest.mock("@/lib/push/push-device", () => jest.requireActual("@/lib/push/push-device"));
+jest.mock("@/lib/push/push-device", () => jest.requireActual("@/lib/push/push-device.web"));
 
 const platform = createPlatform({ newOrderEverySeconds: 0, sampleOrders: false });
 export const { control } = platform;

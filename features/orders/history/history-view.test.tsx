@@ -8,7 +8,7 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import OrderHistoryScreen from "@/screens/orders/history";
 
 // There is no push service here, just as in a browser.
-jest.mock("@/lib/push/push-device", () => jest.requireActual("@/lib/push/push-device"));
+jest.mock("@/lib/push/push-device", () => jest.requireActual("@/lib/push/push-device.web"));
 // The platform has a clock of its own here, by which the orders below would be of next winter.
 jest.mock("@/lib/server-clock", () => ({
   ...jest.requireActual("@/lib/server-clock"),
