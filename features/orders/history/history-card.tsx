@@ -67,6 +67,7 @@ export const HistoryCard = memo(function HistoryCard({
         })}
         {...spokenDetails(items, placed, ...amounts.map(({ label, value }) => `${label} ${value}`))}
         accessibilityState={{ selected }}
+        {...(selected && { "aria-current": true })}
         haptic="selection"
         onPress={() => onOpen(order.orderNumber)}
         style={{ flexGrow: 1, gap: space[8], padding: space[12] }}

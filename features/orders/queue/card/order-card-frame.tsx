@@ -76,6 +76,7 @@ export function OrderCardFrame(props: OrderCardFrameProps) {
           handover,
         )}
         accessibilityState={{ selected: look === "selected" }}
+        {...(look === "selected" && { "aria-current": true })}
         haptic="selection"
         onPress={onPress}
         style={{ gap: space[8], padding: space[12] }}
