@@ -37,7 +37,13 @@ export function PromoCard({ promotion, onDeactivate }: PromoCardProps) {
       <View aria-hidden style={{ width: 4, backgroundColor: colors[look.stripe] }} />
       <View style={{ flex: 1, gap: space[12], padding: space[16] }}>
         <View style={{ flexDirection: "row", alignItems: "flex-start", gap: space[8] }}>
-          <SuiteText variant="title" numberOfLines={2} style={{ flex: 1, minWidth: 0 }}>
+          <SuiteText
+            variant="title"
+            accessibilityRole="header"
+            aria-level={3}
+            numberOfLines={2}
+            style={{ flex: 1, minWidth: 0 }}
+          >
             {promoTitle(promotion) || t("suite.restaurant.promos.untitled")}
           </SuiteText>
           <SuiteBadge tone={look.tone} label={t(look.label)} />

@@ -69,6 +69,8 @@ function Heading({ review }: { review: RestaurantReview }) {
       <View style={{ flex: 1, gap: space[2] }}>
         <SuiteText
           variant="bodyLg"
+          accessibilityRole="header"
+          aria-level={2}
           numberOfLines={lineLimit(2)}
           style={{ fontFamily: fonts.bodyBold }}
         >

@@ -11,7 +11,7 @@ export function AlertItems({ order }: { order: RestaurantOrder }) {
   const { space } = useSuiteTheme();
   return (
     <View style={{ gap: space[12] }}>
-      <SuiteText variant="overline" tone="inkMuted">
+      <SuiteText variant="overline" tone="inkMuted" accessibilityRole="header" aria-level={2}>
         {t("suite.restaurant.ops.itemsOrdered")}
       </SuiteText>
       {formattedLines(order, t("suite.restaurant.ops.itemFallback")).map((line) => (

@@ -34,6 +34,8 @@ export function StaffCard({ member, roleLabel, statusLabel, onMore }: StaffCardP
             style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[8] }}
           >
             <SuiteText
+              accessibilityRole="header"
+              aria-level={3}
               numberOfLines={lineLimit(2)}
               style={{ flexShrink: 1, minWidth: 0, fontFamily: fonts.bodyBold }}
             >
