@@ -65,6 +65,8 @@ export function SuiteStepper({
       <SuiteText
         variant="bodyLg"
         nativeID={valueId}
+        // A phone says nothing by itself when a button's value changes.
+        accessibilityLiveRegion="polite"
         style={{
           fontFamily: fonts.bodyExtra,
           fontSize: type.title.size,
