@@ -30,6 +30,8 @@ export function FieldFrame({
         <SuiteText
           variant="label"
           tone={LABEL_TONES[mood]}
+          // The field itself says its name; a phone would read it out twice.
+          importantForAccessibility="no"
           style={mood !== "resting" && { fontFamily: fonts.bodyBold }}
         >
           {label}
