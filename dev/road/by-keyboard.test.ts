@@ -22,7 +22,8 @@ test("an order is cooked and a dish deleted with the keyboard alone", async (t) 
   const fries = page.getByRole("button", { name: "Fries. Edit", exact: true });
   assert.match((await fries.getAttribute("aria-description")) ?? "", /^£\d.+Sides$/);
   await fries.press("Delete");
-  await page.getByRole("dialog").getByRole("button", { name: "Delete" }).press("Enter");
+  const remove = { name: "Delete", disabled: false };
+  await page.getByRole("dialog").getByRole("button", remove).press("Enter");
   await fries.waitFor({ state: "detached" });
   assert.deepEqual(problems, []);
 });
