@@ -95,6 +95,25 @@ test("an order goes through the kitchen by one button after the other", async ()
   expect(operations.markReady).toHaveBeenCalledWith(preparing);
 });
 
+test("a double tap doesn't send the next order away, which has come up in the first one's place", async () => {
+  const [first, next] = ["A", "B"].map((orderNumber) =>
+    exampleOrder({ orderNumber, status: "PREPARING" }),
+  ) as [RestaurantOrder, RestaurantOrder];
+  has([first, next]);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("tab", { name: "Prep, 2 orders" }));
+  await user.press(screen.getByRole("button", { name: "Mark as Ready for Dispatch A" }));
+  await act(async () => has([{ ...first, status: "READY_FOR_DISPATCH" }, next]));
+  const pressNext = () =>
+    user.press(screen.getByRole("button", { name: "Mark as Ready for Dispatch B" }));
+  await pressNext();
+  expect(operations.markReady.mock.calls).toEqual([[first]]);
+  aMoment();
+  await pressNext();
+  expect(operations.markReady.mock.calls).toEqual([[first], [next]]);
+});
+
 test("a refused accept leaves its sheet open, until another restaurant signs in", async () => {
   has([placed]);
   operations.acceptOrder.mockResolvedValue(false);

@@ -1,6 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
+import { useRef } from "react";
 import type { Decision } from "@/kit/orders/decision-sheets";
 import { useSteadyCallback } from "@/kit/use-steady-callback";
 import { useTranslation } from "@/lib/i18n";
@@ -17,6 +18,9 @@ type Wiring = {
   onDecide: (decision: Decision) => void;
   onOfferAgain: (order: RestaurantOrder) => void;
 };
+
+/** As long as a card's own buttons take no second press. */
+const SLIP_MS = 600;
 
 /** What presses on the cards do, as one function that stays the same while orders come and go. */
 export function useCardActions(wiring: Wiring) {
@@ -49,7 +53,16 @@ export function useCardActions(wiring: Wiring) {
     offerAgain: onOfferAgain,
   };
 
+  // Once an order has left the tab, the next one's button may lie under the same finger: the second
+  // tap of two must not send for a courier whose food isn't ready.
+  const last = useRef({ orderNumber: "", at: 0 });
+  function isSlip({ orderNumber }: RestaurantOrder) {
+    const before = last.current;
+    last.current = { orderNumber, at: Date.now() };
+    return orderNumber !== before.orderNumber && Math.abs(Date.now() - before.at) < SLIP_MS;
+  }
+
   return useSteadyCallback((action: CardAction, order: RestaurantOrder) => {
-    actions[action](order);
+    if (action === "open" || !isSlip(order)) actions[action](order);
   });
 }
