@@ -354,3 +354,18 @@ test("an outage leaves the orders as they are, with what no snapshot holds", asy
   expect(statusOf(orderNumber)).toBe("PLACED");
   expect(app.kitchen().orders).toBe(orders);
 });
+
+test("a kitchen at rest doesn't store the same queue again and again", async () => {
+  const storedQueues = () => [...device.plain].filter(([key]) => key.includes("_queue:"));
+  platform.control.placeOrder();
+  await wait(70_000);
+  const atRest = storedQueues();
+  const reads = orderReads.length;
+  await wait(70_000);
+  expect(orderReads.length).toBeGreaterThan(reads);
+  expect(storedQueues()).toEqual(atRest);
+
+  const { orderNumber } = platform.control.placeOrder();
+  await wait(2000);
+  expect(JSON.stringify(storedQueues())).toContain(orderNumber);
+});

@@ -26,6 +26,8 @@ export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean
   /** Laid over each new answer at once, or courier lines would flicker until the next jobs. */
   let jobs: DispatchJob[] = [];
   let loadedOnce = false;
+  /** The queue that the device keeps for a start without a connection. */
+  let stored: { orders?: RestaurantOrder[]; total?: number } = {};
   const answeredAt = { orders: 0, dispatch: 0 };
 
   /** Waits until a new read is sure to reach the server. */
@@ -66,7 +68,11 @@ export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean
         show(orders, total, lacksLiveOrders);
         // As shown, or an order that staff have answered would be new again. It has room for 200.
         const shown = core.store.getState().orders;
-        void writeKitchenQueueCache(session, branchId, liveOrdersFirst(shown), total);
+        // A kitchen at rest reads the same queue all night.
+        if (shown !== stored.orders || total !== stored.total) {
+          stored = { orders: shown, total };
+          void writeKitchenQueueCache(session, branchId, liveOrdersFirst(shown), total);
+        }
         readDispatch();
       } else if (!loadedOnce) {
         // Later it would know less than what is shown: it holds no addresses and no couriers.
@@ -112,6 +118,7 @@ export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean
     forget() {
       loadedOnce = false;
       jobs = [];
+      stored = {};
       pages.forget();
     },
     enlargePage: pages.enlarge,
