@@ -5,7 +5,7 @@ import { nextStep } from "@/features/orders/next-step";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { useTranslation } from "@/lib/i18n";
 import { orderStatus } from "@/lib/order-model";
-import { type Decision, DecisionSheets } from "./decision-sheets";
+import { type Answer, AnswerSheets } from "./answer-sheets";
 import type { OpenOrder } from "./open-order";
 import type { KitchenSteps } from "./use-kitchen-steps";
 import { useTicketPrint } from "./use-ticket-print";
@@ -21,7 +21,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const { space } = useSuiteTheme();
   const layout = useSuiteLayout();
   const printTicket = useTicketPrint({ order, tasks });
-  const [sheet, setSheet] = useState<Decision | null>(null);
+  const [sheet, setSheet] = useState<Answer | null>(null);
 
   const { orderNumber } = order;
   const isNew = orderStatus(order) === "PLACED";
@@ -83,7 +83,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
           />
         </View>
       </SuiteStickyBar>
-      <DecisionSheets
+      <AnswerSheets
         // A colleague may have decided while the sheet was open.
         open={isNew ? sheet : null}
         isBusy={tasks.running !== null}

@@ -3,17 +3,17 @@ import { RejectSheet } from "@/kit/orders/reject-sheet";
 import { useOptionalKitchen } from "@/lib/kitchen";
 import type { KitchenSteps } from "./use-kitchen-steps";
 
-export type Decision = "accept" | "reject";
+export type Answer = "accept" | "reject";
 
-type DecisionSheetsProps = {
-  open: Decision | null;
+type AnswerSheetsProps = {
+  open: Answer | null;
   isBusy: boolean;
-  steps: Pick<KitchenSteps, Decision>;
+  steps: Pick<KitchenSteps, Answer>;
   onClose: () => void;
 };
 
 /** What staff add to their answer to a new order: the minutes it takes, or why it can't be made. */
-export function DecisionSheets({ open, isBusy, steps, onClose }: DecisionSheetsProps) {
+export function AnswerSheets({ open, isBusy, steps, onClose }: AnswerSheetsProps) {
   const averageMinutes = useOptionalKitchen()?.avgPrepMinutes;
   return (
     <>
