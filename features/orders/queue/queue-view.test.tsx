@@ -108,6 +108,7 @@ test("a double tap doesn't send the next order away, which has come up in the fi
   const pressNext = () =>
     user.press(screen.getByRole("button", { name: "Mark as Ready for Dispatch B" }));
   await pressNext();
+  await pressNext();
   expect(operations.markReady.mock.calls).toEqual([[first]]);
   aMoment();
   await pressNext();

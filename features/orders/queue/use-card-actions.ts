@@ -57,9 +57,12 @@ export function useCardActions(wiring: Wiring) {
   // tap of two must not send for a courier whose food isn't ready.
   const last = useRef({ orderNumber: "", at: 0 });
   function isSlip({ orderNumber }: RestaurantOrder) {
-    const before = last.current;
-    last.current = { orderNumber, at: Date.now() };
-    return orderNumber !== before.orderNumber && Math.abs(Date.now() - before.at) < SLIP_MS;
+    const now = Date.now();
+    if (orderNumber !== last.current.orderNumber && Math.abs(now - last.current.at) < SLIP_MS) {
+      return true;
+    }
+    last.current = { orderNumber, at: now };
+    return false;
   }
 
   return useSteadyCallback((action: CardAction, order: RestaurantOrder) => {
