@@ -12,14 +12,14 @@ const days = ["sun", "mon", "tue", "wed", "thu", "fri", "sat"];
 
 /**
  * Monday with a break, late weekends that run past midnight. Whoever starts with full kitchens may
- * do so at any hour: then today and tomorrow are open around the clock, or orders would pour into a
+ * do so at any hour: then today and tomorrow are open day and night, or orders would pour into a
  * closed restaurant.
  */
 function openingHours(world: World, isBusy: boolean) {
   const today = new Date(zonedDayAndHour(world.time.iso(), TIME_ZONE).day).getUTCDay();
   return days.map((_, dayOfWeek) => {
     if (isBusy && (dayOfWeek - today + 7) % 7 < 2) {
-      return { dayOfWeek, openTime: "00:00", closeTime: "00:00", closed: false, extraRanges: [] };
+      return { dayOfWeek, openTime: "00:00", closeTime: "23:59", closed: false, extraRanges: [] };
     }
     const late = dayOfWeek === 5 || dayOfWeek === 6;
     return {
