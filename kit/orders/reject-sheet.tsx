@@ -1,4 +1,10 @@
-import { SuiteButton, SuiteRadioGroup, SuiteSheet, SuiteText, useLasting } from "@tamzo/suite-ui";
+import {
+  SuiteButton,
+  SuiteRadioGroup,
+  SuiteSheet,
+  SuiteText,
+  useIsAnswerable,
+} from "@tamzo/suite-ui";
 import { useState } from "react";
 import { useTranslation } from "@/lib/i18n";
 import { REJECT_REASONS, type RejectReason } from "@/lib/order-model";
@@ -11,14 +17,10 @@ export type RejectSheetProps = {
   onConfirm: (reason: string) => void;
 };
 
-/** Within this time a second tap may be the same slip of a finger. */
-const SLIP_MS = 400;
-
 export function RejectSheet({ visible, busy = false, onClose, onConfirm }: RejectSheetProps) {
   const { t } = useTranslation();
   const [reason, setReason] = useState<RejectReason>(REJECT_REASONS[0]);
-  // Its button opens where the one that asked for the sheet stood: a double tap would go through.
-  const isSeen = useLasting(visible, SLIP_MS);
+  const isAnswerable = useIsAnswerable(visible);
 
   return (
     <SuiteSheet
@@ -32,7 +34,7 @@ export function RejectSheet({ visible, busy = false, onClose, onConfirm }: Rejec
           variant="destructive"
           fullWidth
           loading={busy}
-          disabled={!isSeen}
+          disabled={!isAnswerable}
           // Too short a time to look any different.
           style={{ opacity: 1 }}
           onPress={() => onConfirm(reason.apiValue)}

@@ -156,6 +156,7 @@ export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { isOldAndroid } from "./signals/old-android";
 export { useSuiteReduceMotion } from "./signals/reduce-motion";
 export { useSuiteSpokenScreen } from "./signals/spoken-title";
+export { useIsAnswerable } from "./signals/use-is-answerable";
 export { useLasting } from "./signals/use-lasting";
 export { SuiteCourierEarningsSkeleton } from "./skeletons/courier/suite-courier-earnings-skeleton";
 export { SuiteCourierHomeSkeleton } from "./skeletons/courier/suite-courier-home-skeleton";

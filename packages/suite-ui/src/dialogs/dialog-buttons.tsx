@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { SuiteButton, type SuiteButtonVariant } from "../buttons/suite-button";
-import { useLasting } from "../signals/use-lasting";
+import { useIsAnswerable } from "../signals/use-is-answerable";
 import { useSuiteTheme } from "../theme/theme-context";
 import type { SuiteDialogAction, SuiteDialogProps } from "./suite-dialog";
 
@@ -9,15 +9,11 @@ type DialogButtonsProps = Pick<SuiteDialogProps, "primaryAction" | "secondaryAct
   primaryFirst?: boolean;
 };
 
-/** Within this time a second tap may be the same slip of a finger. */
-const SLIP_MS = 400;
-
 /** There is no second choice without a first: a secondary action alone is not drawn. */
 export function DialogButtons(props: DialogButtonsProps) {
   const { primaryAction, secondaryAction, isInline = false, primaryFirst = false } = props;
   const { space } = useSuiteTheme();
-  // A dialog may open under the finger that asked for it: the second tap of two is no answer.
-  const isSeen = useLasting(true, SLIP_MS);
+  const isAnswerable = useIsAnswerable();
   if (!primaryAction) return null;
   const isLoading = !!primaryAction.loading || !!secondaryAction?.loading;
 
@@ -37,7 +33,7 @@ export function DialogButtons(props: DialogButtonsProps) {
   );
   const buttons = [
     secondaryAction && button(secondaryAction, "secondary"),
-    button(primaryAction, "primary", isSeen),
+    button(primaryAction, "primary", isAnswerable),
   ];
   if (primaryFirst) buttons.reverse();
   return (
