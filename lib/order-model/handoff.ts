@@ -1,10 +1,10 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { formatSuiteDateTime } from "@tamzo/suite-ui";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import type { Translate } from "@/lib/i18n";
 import { DROP_OFF_CAPTIONS, isDropOffCode } from "./drop-off";
 import { isPickup } from "./status";
 import { scheduledAt } from "./timing";
+import { wantedLabel } from "./wanted-label";
 
 /** What the order list adds to a printed kitchen ticket. */
 export type TicketExtra = { scheduledLabel?: string; handoff?: string[] };
@@ -42,16 +42,8 @@ export function kitchenCueLines(order: RestaurantOrder, t: Translate, limit = 4)
 export function printerTicketExtra(order: RestaurantOrder | undefined, t: Translate): TicketExtra {
   const extra: TicketExtra = {};
   if (!order) return extra;
-  const wanted = scheduledAt(order);
-  if (wanted !== undefined) {
-    const { locale, timezone } = getMarketSnapshot();
-    const time = formatSuiteDateTime(new Date(wanted), locale, timezone, {
-      weekday: "short",
-      hour: "numeric",
-      minute: "2-digit",
-    });
-    extra.scheduledLabel = t("suite.restaurant.ops.scheduledFor", { time });
-  }
+  const wanted = wantedLabel(scheduledAt(order), getMarketSnapshot(), t);
+  if (wanted) extra.scheduledLabel = wanted;
   const handoff = handoffLines(order, t);
   if (handoff.length > 0) extra.handoff = handoff;
   return extra;

@@ -52,3 +52,4 @@ export {
   scheduledAt,
 } from "./timing";
 export { keepUnchangedOrders } from "./unchanged-orders";
+export { wantedLabel } from "./wanted-label";

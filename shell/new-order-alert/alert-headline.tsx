@@ -1,18 +1,10 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import {
-  formatSuiteDateTime,
-  SuiteBadge,
-  SuiteBreathe,
-  SuiteText,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { SuiteBadge, SuiteBreathe, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { OpsIcon } from "@/kit/icons/ops-icon";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
-import { isPickup, scheduledAt } from "@/lib/order-model";
-
-const SCHEDULE_FORMAT = { weekday: "short", hour: "numeric", minute: "2-digit" } as const;
+import { isPickup, scheduledAt, wantedLabel } from "@/lib/order-model";
 
 type AlertHeadlineProps = {
   order: RestaurantOrder;
@@ -26,9 +18,9 @@ export function AlertHeadline({ order, compact, isRow = false }: AlertHeadlinePr
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();
   const gap = space[compact ? 4 : 8];
-  const { locale, timezone } = useMarketSnapshot();
+  const market = useMarketSnapshot();
   const pickup = isPickup(order);
-  const scheduled = scheduledAt(order);
+  const scheduled = wantedLabel(scheduledAt(order), market, t);
   const textAlign = isRow ? "left" : "center";
   return (
     <View
@@ -67,9 +59,7 @@ export function AlertHeadline({ order, compact, isRow = false }: AlertHeadlinePr
         />
         {scheduled !== undefined && (
           <SuiteText tone="inkMuted" style={{ textAlign }}>
-            {t("suite.restaurant.ops.scheduledFor", {
-              time: formatSuiteDateTime(scheduled, locale, timezone, SCHEDULE_FORMAT),
-            })}
+            {scheduled}
           </SuiteText>
         )}
       </View>

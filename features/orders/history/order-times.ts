@@ -1,13 +1,8 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import {
-  formatSuiteDate,
-  formatSuiteDateTime,
-  formatSuiteTime,
-  suiteCalendarDayDelta,
-} from "@tamzo/suite-ui";
+import { formatSuiteDate, formatSuiteTime, suiteCalendarDayDelta } from "@tamzo/suite-ui";
 import type { MarketSnapshot } from "@/lib/branch/market";
 import type { Translate } from "@/lib/i18n";
-import { scheduledAt } from "@/lib/order-model";
+import { scheduledAt, wantedLabel } from "@/lib/order-model";
 
 /** When the order came in, such as "Yesterday, 19:05". */
 export function placedLabel(
@@ -28,15 +23,8 @@ export function placedLabel(
 /** For when the customer had ordered; empty for an order that was wanted at once. */
 export function scheduledLabel(
   order: RestaurantOrder,
-  { locale, timezone }: MarketSnapshot,
+  market: MarketSnapshot,
   t: Translate,
 ): string {
-  const wanted = scheduledAt(order, Date.parse(order.createdAt ?? ""));
-  if (wanted === undefined) return "";
-  const time = formatSuiteDateTime(wanted, locale, timezone, {
-    weekday: "short",
-    hour: "numeric",
-    minute: "2-digit",
-  });
-  return t("suite.restaurant.ops.scheduledFor", { time });
+  return wantedLabel(scheduledAt(order, Date.parse(order.createdAt ?? "")), market, t) ?? "";
 }
