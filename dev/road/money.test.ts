@@ -37,7 +37,9 @@ test("money is paid out once, to an account that was left and set up again", asy
   await page.getByRole("link", { name: /Tax Documents$/ }).click();
   await press(page, "Download ST-1");
   assert.equal((await documents).url(), "https://tamzo.example/en/seller/payouts");
-  await page.keyboard.press("Escape");
+  await comeBack(page);
+  // The toast above the sheet has such a button too.
+  await page.getByRole("dialog").getByRole("button", { name: "Dismiss" }).first().click();
 
   await press(page, "Manage payout account");
   await press(page, "Disconnect account");
