@@ -47,6 +47,7 @@ export function LiveQueue() {
   const { offerAgain, isOffering } = useOfferAgain(kitchen);
   const act = useCardActions({
     kitchen,
+    shown: visible,
     averageMinutes,
     onSelect: select,
     onDecide: setDecision,

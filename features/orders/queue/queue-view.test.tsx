@@ -115,6 +115,20 @@ test("a double tap doesn't send the next order away, which has come up in the fi
   expect(operations.markReady.mock.calls).toEqual([[first], [next]]);
 });
 
+test("two orders that stay where they are start one right after the other", async () => {
+  const [first, next] = ["A", "B"].map((orderNumber) =>
+    exampleOrder({ orderNumber, status: "ACCEPTED" }),
+  ) as [RestaurantOrder, RestaurantOrder];
+  has([first, next]);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("tab", { name: "Prep, 2 orders" }));
+  await user.press(screen.getByRole("button", { name: "Start preparing A" }));
+  await act(async () => has([{ ...first, status: "PREPARING" }, next]));
+  await user.press(screen.getByRole("button", { name: "Start preparing B" }));
+  expect(operations.startPreparing.mock.calls).toEqual([["A"], ["B"]]);
+});
+
 test("a refused accept leaves its sheet open, until another restaurant signs in", async () => {
   has([placed]);
   operations.acceptOrder.mockResolvedValue(false);

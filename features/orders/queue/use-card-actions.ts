@@ -13,6 +13,8 @@ export type CardAction =
 
 type Wiring = {
   kitchen: KitchenState;
+  /** The cards from top to bottom. */
+  shown: RestaurantOrder[];
   averageMinutes: number;
   onSelect: (orderNumber: string) => void;
   onDecide: (decision: Decision) => void;
@@ -24,7 +26,7 @@ const SLIP_MS = 600;
 
 /** What presses on the cards do, as one function that stays the same while orders come and go. */
 export function useCardActions(wiring: Wiring) {
-  const { kitchen, averageMinutes, onSelect, onDecide, onOfferAgain } = wiring;
+  const { kitchen, shown, averageMinutes, onSelect, onDecide, onOfferAgain } = wiring;
   const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   const toast = useSuiteToast();
@@ -55,13 +57,14 @@ export function useCardActions(wiring: Wiring) {
 
   // Once an order has left the tab, the next one's button may lie under the same finger: the second
   // tap of two must not send for a courier whose food isn't ready.
-  const last = useRef({ orderNumber: "", at: 0 });
+  const last = useRef({ orderNumber: "", place: -1, at: 0 });
+  const placeOf = (wanted: string) => shown.findIndex(({ orderNumber }) => orderNumber === wanted);
   function isSlip({ orderNumber }: RestaurantOrder) {
+    const { current } = last;
     const now = Date.now();
-    if (orderNumber !== last.current.orderNumber && Math.abs(now - last.current.at) < SLIP_MS) {
-      return true;
-    }
-    last.current = { orderNumber, at: now };
+    const haveMoved = placeOf(current.orderNumber) !== current.place;
+    if (haveMoved && Math.abs(now - current.at) < SLIP_MS) return true;
+    last.current = { orderNumber, place: placeOf(orderNumber), at: now };
     return false;
   }
 
