@@ -36,7 +36,7 @@ export function RejectSheet({ visible, busy = false, onClose, onConfirm }: Rejec
           loading={busy}
           disabled={!isAnswerable}
           // Too short a time to look any different.
-          style={{ opacity: 1 }}
+          style={!isAnswerable && { opacity: 1 }}
           onPress={() => onConfirm(reason.apiValue)}
         />
       }
