@@ -1,6 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import type { Translate } from "@/lib/i18n";
+import { losesLetters } from "@/lib/printing/printer-text";
 import { DROP_OFF_CAPTIONS, isDropOffCode } from "./drop-off";
 import { isPickup } from "./status";
 import { scheduledAt } from "./timing";
@@ -42,8 +43,16 @@ export function kitchenCueLines(order: RestaurantOrder, t: Translate, limit = 4)
 export function printerTicketExtra(order: RestaurantOrder | undefined, t: Translate): TicketExtra {
   const extra: TicketExtra = {};
   if (!order) return extra;
-  const wanted = wantedLabel(scheduledAt(order), getMarketSnapshot(), t);
-  if (wanted) extra.scheduledLabel = wanted;
+  const wantedAt = scheduledAt(order);
+  const market = getMarketSnapshot();
+  const wanted = wantedLabel(wantedAt, market, t);
+  if (wanted) {
+    // Receipt printers have Latin letters alone: the day, or morning and evening, would be missing.
+    const isPrintable = !losesLetters(wanted);
+    extra.scheduledLabel = isPrintable
+      ? wanted
+      : wantedLabel(wantedAt, { ...market, locale: "en" }, t);
+  }
   const handoff = handoffLines(order, t);
   if (handoff.length > 0) extra.handoff = handoff;
   return extra;
