@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { appFiles, fileSystem } from "./app-files.ts";
+import { appFiles, fileSystem, photoLibrary } from "./app-files.ts";
 import type { Device } from "./device.ts";
 import { NativeModule, SharedObject, SharedRef } from "./expo-objects.ts";
 import { alike, ignored, type Modules, unset } from "./stand-in.ts";
@@ -75,7 +75,8 @@ export const expoModules = (device: Device): Modules => ({
     ),
   }),
   ExponentConstants: { manifest, executionEnvironment: "bare", ...unset("appOwnership", "name") },
-  FileSystem: fileSystem,
+  ExponentImagePicker: photoLibrary,
+  FileSystem: fileSystem(device),
   NotificationsServerRegistrationModule: {},
   ...unset(
     "ExpoDomWebViewModule",

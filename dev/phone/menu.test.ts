@@ -1,14 +1,23 @@
+import assert from "node:assert/strict";
+import { readFileSync } from "node:fs";
 import { test } from "node:test";
 import { openPhone } from "./phone.ts";
 
-test("staff correct a price, and look after sections and stock", async (t) => {
+test("staff correct a dish and add its photo, and look after sections and stock", async (t) => {
   const phone = await openPhone(t);
   await phone.signIn();
   await phone.press("Menu");
   await phone.press("Chicken wrap. Edit");
+  await phone.press("Add dish photo");
+  await phone.see("Dish photo added. Save the dish to publish this change.");
   await phone.type("Price (GBP) *", "9.20");
   await phone.press("Save dish");
   await phone.see("£9.20");
+  const { items } = phone.platform.control.restaurant().menu;
+  const photo = await fetch(
+    await phone.until("the saved photo", () => items.find(({ photoUrl }) => photoUrl)?.photoUrl),
+  );
+  assert.deepEqual(Buffer.from(await photo.arrayBuffer()), readFileSync("assets/icon.png"));
 
   await phone.press("Sections (6)");
   await phone.press("Sweets. Drag to reorder");

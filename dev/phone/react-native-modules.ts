@@ -1,6 +1,7 @@
 import type { Device } from "./device.ts";
 import { ignored, type Modules, unset } from "./stand-in.ts";
 import { tcpSockets } from "./tcp-sockets.ts";
+import { webSockets } from "./web-sockets.ts";
 
 const display = { width: 1080, height: 2340, scale: 2.625, fontScale: 1, densityDpi: 420 };
 const Dimensions = { windowPhysicalPixels: display, screenPhysicalPixels: display };
@@ -71,6 +72,7 @@ export const reactNativeModules = (device: Device): Modules => ({
   StatusBarManager: { ...constants({ HEIGHT: 24 }), ...ignored("setHidden", "setStyle") },
   TcpSockets: tcpSockets(device),
   Vibration: ignored("vibrateByPattern", "cancel"),
+  WebSocketModule: webSockets(device),
   ...unset(
     "AccessibilityManager",
     "AsyncLocalStorage",
