@@ -1,12 +1,17 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { router } from "expo-router";
+import { openBrowserAsync } from "expo-web-browser";
 import { Linking } from "react-native";
 import { type OpenAppOptions, openApp } from "@/dev/test/open-app";
 import { useMarketSnapshot } from "@/lib/branch/market";
 
-const browser = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+jest.mock("expo-web-browser", () => ({
+  ...jest.requireActual("expo-web-browser"),
+  openBrowserAsync: jest.fn(async () => ({ type: "opened" })),
+}));
+const opener = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
 afterEach(() => {
-  browser.mockClear();
+  opener.mockClear();
 });
 
 type Restaurant = Awaited<ReturnType<typeof openApp>>["restaurant"];
@@ -97,7 +102,7 @@ test("without an account the button leads to the provider, and the way back show
   });
   await app.press("Set up payouts");
   await screen.findByText("Continue Stripe onboarding in the browser.");
-  const [[address]] = browser.mock.calls as [[string]];
+  const [[address]] = opener.mock.calls as [[string]];
   expect(new URL(address).searchParams.get("returnUrl")).toMatch(/\/earnings$/);
 
   app.restaurant.payoutAccount = {
@@ -161,7 +166,8 @@ test("a tax document opens the web site's page; the sheet lists this year's firs
   expect(await screen.findAllByRole("button", { name: /^Download / })).toHaveLength(8);
   await app.press("Download NOW-8");
   await screen.findByText("Tax PDFs download from the restaurant portal on the web.");
-  expect(browser).toHaveBeenCalledWith(expect.stringMatching(/\/en\/seller\/payouts$/));
+  // The system's opener would lead a phone back into this app.
+  expect(openBrowserAsync).toHaveBeenCalledWith("https://tamzo.example/en/seller/payouts");
 });
 
 test("when the statements can't be read, their sheet still leads to the web site", async () => {
