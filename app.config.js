@@ -1,4 +1,9 @@
-const { AndroidConfig, withAndroidStyles } = require("expo/config-plugins");
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidStyles,
+  withMainApplication,
+} = require("expo/config-plugins");
 
 /** Adds to app.json what depends on the build's settings, and what it has no words for. */
 module.exports = ({ config }) => {
@@ -11,7 +16,7 @@ module.exports = ({ config }) => {
     { path: page },
     { pathPrefix: `${page}/` },
   ]);
-  return withDarkNavigationButtons({
+  const appConfig = {
     ...config,
     android: {
       ...config.android,
@@ -35,8 +40,27 @@ module.exports = ({ config }) => {
         },
       ],
     },
-  });
+  };
+  return withLeftToRightLayout(withDarkNavigationButtons(appConfig));
 };
+
+/**
+ * The script says so too, but the phone minds it only from the next start: the first one on a phone
+ * in Arabic would be mirrored.
+ */
+function withLeftToRightLayout(config) {
+  return withMainApplication(config, (file) => {
+    file.modResults.contents = CodeGenerator.mergeContents({
+      src: file.modResults.contents,
+      tag: "left-to-right-layout",
+      comment: "//",
+      anchor: /loadReactNative\(this\)/,
+      offset: 0,
+      newSrc: "    com.facebook.react.modules.i18nmanager.I18nUtil.instance.allowRTL(this, false)",
+    }).contents;
+    return file;
+  });
+}
 
 /**
  * The app paints the area under the system's buttons light, also on a phone in dark mode, which
