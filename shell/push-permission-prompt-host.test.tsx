@@ -8,7 +8,7 @@ import { pushDevice } from "@/lib/push/push-device";
 import { PushPermissionPromptHost } from "./push-permission-prompt-host";
 
 jest.mock("@/lib/push", () => ({ registerForPushNotifications: jest.fn() }));
-jest.mock("@/lib/push/push-device", () => ({ pushDevice: { wasNeverAsked: jest.fn() } }));
+jest.mock("@/lib/push/push-device", () => ({ pushDevice: { permission: jest.fn() } }));
 
 const staff = (userId: string): AuthSession => ({
   accessToken: `token-${userId}`,
@@ -34,7 +34,7 @@ const question = () => screen.queryByRole("button", { name: "Enable notification
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.mocked(pushDevice.wasNeverAsked).mockResolvedValue(true);
+  jest.mocked(pushDevice.permission).mockResolvedValue("undetermined");
 });
 
 test("each account is asked once, after its onboarding", async () => {
@@ -54,7 +54,7 @@ test("each account is asked once, after its onboarding", async () => {
 });
 
 test("nobody is asked once the phone has an answer", async () => {
-  jest.mocked(pushDevice.wasNeverAsked).mockResolvedValue(false);
+  jest.mocked(pushDevice.permission).mockResolvedValue("denied");
   await signIn("cem");
   await open();
   expect(question()).toBeNull();

@@ -14,11 +14,11 @@ const promptKey = (owner: string) =>
 
 /** Whether the system has never asked on this device, and this account has not answered before. */
 async function isUnanswered(owner: string): Promise<boolean> {
-  const [wasNeverAsked, answer] = await Promise.all([
-    pushDevice.wasNeverAsked(),
+  const [permission, answer] = await Promise.all([
+    pushDevice.permission(),
     readPersisted(promptKey(owner)),
   ]);
-  return wasNeverAsked && answer !== "1";
+  return permission === "undetermined" && answer !== "1";
 }
 
 /** Asks each account once, after onboarding, to allow notifications. */

@@ -33,7 +33,7 @@ export const expoModules = (device: Device): Modules => ({
     "setNotificationChannelAsync",
   ),
   ExpoNotificationPermissionsModule: {
-    getPermissionsAsync: async () => ({ granted: false, status: "denied", canAskAgain: false }),
+    getPermissionsAsync: async () => ({ granted: false, status: "denied", canAskAgain: true }),
   },
   ExpoNotificationPresenter: alike(done, "dismissAllNotificationsAsync"),
   ExpoNotificationScheduler: alike(done, "scheduleNotificationAsync"),

@@ -1,6 +1,12 @@
 import { test } from "node:test";
 import { openPhone } from "./phone.ts";
 
+test("a phone that is new to the app asks whether it may report orders", async (t) => {
+  const phone = await openPhone(t);
+  await phone.signIn();
+  await phone.see("Never miss a new order");
+});
+
 test("after a restart the orders are there again, and links and the back button through the app", async (t) => {
   const phone = await openPhone(t);
   await phone.signIn();

@@ -45,6 +45,7 @@ export const reactNativeModules = (device: Device): Modules => ({
   },
   // Every flag as the toolkit's own script has it.
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { has: () => true }),
+  PermissionsAndroid: { shouldShowRequestPermissionRationale: async () => false },
   PlatformConstants: constants({
     reactNativeVersion: { major: 0, minor: 88, patch: 2 },
     Version: 36,

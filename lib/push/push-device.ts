@@ -1,6 +1,6 @@
 import { startActivityAsync } from "expo-intent-launcher";
 import * as Notifications from "expo-notifications";
-import { Linking } from "react-native";
+import { Linking, NativeModules } from "react-native";
 
 /** The phone's notification service. A browser has none, so everything that decides lies above. */
 export const pushDevice = {
@@ -13,10 +13,9 @@ export const pushDevice = {
   getLastTap: Notifications.getLastNotificationResponse,
   forgetLastTap: Notifications.clearLastNotificationResponse,
   dismissAll: Notifications.dismissAllNotificationsAsync,
-  permission: async () => `${(await Notifications.getPermissionsAsync()).status}` as const,
+  permission,
   isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
   askToAllow: async () => (await Notifications.requestPermissionsAsync()).granted,
-  wasNeverAsked: async () => (await Notifications.getPermissionsAsync()).status === "undetermined",
   /** Posts a notification of the app's own, as insistent as the channel allows. */
   notify: (title: string, body: string, channelId: string) =>
     Notifications.scheduleNotificationAsync({
@@ -34,3 +33,14 @@ export const pushDevice = {
   openSystemScreen: startActivityAsync,
   openAppSettings: () => Linking.openSettings(),
 };
+
+/** The service says "denied" also while staff have never been asked, as on every new phone. */
+async function permission() {
+  const { status, canAskAgain } = await Notifications.getPermissionsAsync();
+  if (status !== "denied" || !canAskAgain) return `${status}` as const;
+  // The system wants a reason given only to those who have refused before.
+  const wasRefused = await NativeModules.PermissionsAndroid.shouldShowRequestPermissionRationale(
+    "android.permission.POST_NOTIFICATIONS",
+  );
+  return wasRefused ? "denied" : "undetermined";
+}

@@ -16,7 +16,6 @@ export const pushDevice: typeof phone = {
   permission: missing,
   isAllowed: async () => false,
   askToAllow: async () => false,
-  wasNeverAsked: async () => false,
   notify: missing,
   getDeviceToken: missing,
   getRelayToken: missing,
