@@ -1,4 +1,5 @@
 import "react-native-gesture-handler";
+import "./lib/text-decoder";
 import "expo-router/entry";
 import { lockSuiteSurface } from "@tamzo/suite-ui";
 

@@ -42,6 +42,7 @@ export const transitions = {
     "setViewStyle",
     "unregisterCSSAnimations",
     "unregisterCSSKeyframes",
+    "unregisterCSSTransition",
     "unregisterEventHandler",
   ),
 };

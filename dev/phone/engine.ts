@@ -1,6 +1,6 @@
 import vm from "node:vm";
 
-/** Node has these, the phone's engine doesn't. */
+/** Node has these; the phone's engine doesn't, or not for certain. */
 const missingBuiltIns = [
   "Intl.PluralRules",
   "Intl.Locale",
@@ -9,9 +9,16 @@ const missingBuiltIns = [
   "Intl.ListFormat",
   "Intl.Segmenter",
   "Intl.DurationFormat",
+  "Intl.supportedValuesOf",
+  "Intl.DateTimeFormat.prototype.formatRange",
+  "Intl.NumberFormat.prototype.formatRange",
   "Array.prototype.toSorted",
   "Array.fromAsync",
+  "Promise.try",
+  "RegExp.escape",
+  "Error.isError",
   "Uint8Array.fromBase64",
+  "globalThis.FinalizationRegistry",
   "globalThis.Temporal",
   "globalThis.Atomics",
   "globalThis.SharedArrayBuffer",
@@ -49,7 +56,6 @@ export function startEngine(end: AbortSignal) {
     queueMicrotask,
     nativePerformanceNow: () => performance.now(),
     TextEncoder,
-    TextDecoder,
     btoa,
     atob,
   });
