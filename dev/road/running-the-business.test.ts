@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { readFile } from "node:fs/promises";
 import { test } from "node:test";
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { isCompleted, zonedDayAndHour } from "../platform/life/sales.ts";
 import type { Platform } from "../platform/platform.ts";
 import { closedForMinutes, openAllWeek } from "../test/opening-hours.ts";
@@ -9,11 +9,15 @@ import { openApp, openTab, press, see, signIn } from "./browser.ts";
 
 const DAY = 86_400_000;
 
-/** Reads what home shows once more. The screens share each answer for three seconds. */
-async function returnHome(page: Page) {
-  await page.waitForTimeout(3000);
-  await openTab(page, /^Orders/);
-  await openTab(page, "Home");
+/** Returns home until it shows the news: the screens share each answer for three seconds. */
+async function seeAtHome(page: Page, news: Locator) {
+  for (let tries = 5; tries > 0; tries -= 1) {
+    await openTab(page, /^Orders/);
+    await openTab(page, "Home");
+    const isShown = news.waitFor({ timeout: 3500 }).then(() => true);
+    if (await isShown.catch(() => false)) return;
+  }
+  throw new Error(`Home never shows ${news}.`);
 }
 
 test("the restaurant is paused and reopened from home; a colleague's pause and the night end by themselves", async (t) => {
@@ -39,16 +43,14 @@ test("the restaurant is paused and reopened from home; a colleague's pause and t
   const pausedUntil = new Date(now() + 20 * 60_000).toISOString();
   Object.assign(branch, { storeOpen: false, pausedUntil, pauseKind: "manual" });
   restaurant.profile.storeOpen = false;
-  await returnHome(page);
-  await see(page, "~20 minutes");
+  await seeAtHome(page, page.getByText("~20 minutes"));
   Object.assign(branch, { storeOpen: true, pausedUntil: null, pauseKind: null });
   restaurant.profile.storeOpen = true;
   wind(21);
   await see(page, "Incoming Orders");
 
   restaurant.hours = closedForMinutes(30, now());
-  await returnHome(page);
-  await see(page, /^Next opening: /);
+  await seeAtHome(page, page.getByText(/^Next opening: /));
   wind(31);
   await see(page, "Incoming Orders");
   assert.deepEqual(problems, []);
@@ -82,8 +84,7 @@ test("home says what it can't read, and is complete again once the platform is b
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   await page.getByText("Showing the saved kitchen queue").waitFor({ state: "detached" });
-  await returnHome(page);
-  await page.getByLabel("Revenue, £20.00").waitFor();
+  await seeAtHome(page, page.getByLabel("Revenue, £20.00"));
 });
 
 const today = zonedDayAndHour(new Date().toISOString(), "Europe/London").day;

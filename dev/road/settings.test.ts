@@ -17,6 +17,10 @@ function recordsOf(platform: Platform, tenantId?: string) {
 
 /** Opens a sheet, fills its fields and saves. */
 async function edit(page: Page, sheet: string, fields: Record<string, string>) {
+  // After a save the settings take no other edit until they have been read anew.
+  await page
+    .getByRole("button", { name: "Change Banner", disabled: true })
+    .waitFor({ state: "hidden" });
   await press(page, sheet);
   for (const [label, text] of Object.entries(fields)) {
     await page.getByRole("dialog").getByRole("textbox", { name: label }).fill(text);
