@@ -3,6 +3,7 @@ import { router } from "expo-router";
 import { openApp } from "@/dev/test/open-app";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
+import { useMarketSnapshot } from "@/lib/branch/market";
 import { routes } from "@/navigation/routes";
 
 const [HOUR, DAY] = [3_600_000, 24 * 3_600_000];
@@ -84,6 +85,25 @@ test("on a tablet that runs for days, today is today again when staff come back"
   jest.setSystemTime(Date.now() + DAY + HOUR);
   await act(async () => router.push(routes.analytics));
   await shows("No sales in this range yet.");
+});
+
+test("today is the restaurant's, also when its time zone is known only later", async () => {
+  const app = await openInsights();
+  await app.press("Today", "tab");
+  await revenue("£11");
+  const read = jest.spyOn(api, "getSellerDashboard");
+  const dayIn = (timeZone: string) => new Date().toLocaleDateString("sv-SE", { timeZone });
+  // These two are 25 hours apart, so that one of them always has another day than London.
+  const timezone = ["Pacific/Pago_Pago", "Pacific/Kiritimati"].find(
+    (zone) => dayIn(zone) !== dayIn("Europe/London"),
+  );
+  await act(async () => useMarketSnapshot.setState({ timezone }));
+  const day = dayIn(timezone ?? "");
+  expect(read).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.objectContaining({ from: day, to: day }),
+  );
+  read.mockRestore();
 });
 
 test("once staff have left, no more orders are read for the figures", async () => {

@@ -1,7 +1,7 @@
 import { useSuiteAppActive } from "@tamzo/suite-ui";
 import { useIsFocused } from "expo-router";
 import { useEffect, useState } from "react";
-import { getMarketSnapshot } from "@/lib/branch/market";
+import { getMarketSnapshot, useMarketSnapshot } from "@/lib/branch/market";
 import { type ReportRange, type ReportRangeKey, reportRange } from "@/lib/sales/report-range";
 import { serverNow } from "@/lib/server-clock";
 
@@ -11,7 +11,10 @@ export type ChosenDays = { key: RangeKey; range: ReportRange };
 export const rangeUpToNow = (key: ReportRangeKey): ReportRange =>
   reportRange(key, new Date(serverNow()), getMarketSnapshot().timezone);
 
-/** The days that staff look at. Those up to today move on when staff come back on another day. */
+/**
+ * The days that staff look at. Those up to today move on when staff come back on another day, and
+ * when it turns out which day it is where the restaurant trades.
+ */
 export function useRange() {
   const [choice, setChoice] = useState<ChosenDays>(() => ({
     key: "week",
@@ -19,12 +22,14 @@ export function useRange() {
   }));
   const isFocused = useIsFocused();
   const isInFront = useSuiteAppActive() && isFocused;
+  const timeZone = useMarketSnapshot((market) => market.timezone);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another zone may have another day.
   useEffect(() => {
     if (!isInFront) return;
     setChoice((held) =>
       held.key === "custom" ? held : { key: held.key, range: rangeUpToNow(held.key) },
     );
-  }, [isInFront]);
+  }, [isInFront, timeZone]);
   return {
     ...choice,
     choose: (key: ReportRangeKey) => setChoice({ key, range: rangeUpToNow(key) }),

@@ -1,6 +1,7 @@
 import { SuiteButton, SuiteRefreshControl, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { SectionList, View } from "react-native";
 import { useByTheClock } from "@/kit/use-by-the-clock";
+import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { type DayGroup, notifyGroup } from "@/lib/relative-dates";
 import { InboxState } from "./inbox-state";
@@ -22,7 +23,8 @@ export function NoticeList({ inbox, onOpen }: NoticeListProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const quarter = useByTheClock((now) => Math.floor(now / QUARTER_MS) * QUARTER_MS);
-  const sections = noticesByDay(inbox.notices, quarter);
+  const timeZone = useMarketSnapshot((market) => market.timezone);
+  const sections = noticesByDay(inbox.notices, quarter, timeZone);
   return (
     // The shadows of the rows need room inside the scrolling area.
     <View style={{ flex: 1, marginHorizontal: -space[12] }}>
@@ -80,8 +82,8 @@ export function NoticeList({ inbox, onOpen }: NoticeListProps) {
   );
 }
 
-function noticesByDay(notices: RestaurantNotice[], now: number) {
-  const days = Object.groupBy(notices, ({ createdAt }) => notifyGroup(createdAt, now));
+function noticesByDay(notices: RestaurantNotice[], now: number, timeZone?: string) {
+  const days = Object.groupBy(notices, ({ createdAt }) => notifyGroup(createdAt, now, timeZone));
   return DAY_GROUPS.flatMap((group) => {
     const data = days[group];
     return data ? [{ group, data }] : [];

@@ -2,6 +2,7 @@ import { act, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import type { Notice } from "@/dev/platform/world";
 import { openApp } from "@/dev/test/open-app";
+import { useMarketSnapshot } from "@/lib/branch/market";
 
 const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
@@ -46,6 +47,14 @@ test("a notice about no order in particular leads to the tab below", async () =>
   await app.press(/^Unread/);
   expect(app.address()).toBe("/orders");
   expect(app.stack().filter((name) => name === "(tabs)")).toHaveLength(1);
+});
+
+test("the days are the restaurant's, also when its time zone is known only later", async () => {
+  await openInbox([{ createdAt: "2026-12-23T10:30:00Z" }]);
+  jest.setSystemTime(new Date("2026-12-23T21:30:00Z"));
+  await screen.findByText("Today");
+  await act(async () => useMarketSnapshot.setState({ timezone: "Pacific/Auckland" }));
+  await screen.findByText("Yesterday");
 });
 
 test("all are marked at once; when that fails, the unread ones are so again", async () => {
