@@ -41,25 +41,46 @@ module.exports = ({ config }) => {
       ],
     },
   };
-  return withLeftToRightLayout(withDarkNavigationButtons(appConfig));
+  return withPings(withLeftToRightLayout(withDarkNavigationButtons(appConfig)));
 };
 
 /**
  * The script says so too, but the phone minds it only from the next start: the first one on a phone
  * in Arabic would be mirrored.
  */
-function withLeftToRightLayout(config) {
-  return withMainApplication(config, (file) => {
-    file.modResults.contents = CodeGenerator.mergeContents({
-      src: file.modResults.contents,
-      tag: "left-to-right-layout",
-      comment: "//",
-      anchor: /loadReactNative\(this\)/,
-      offset: 0,
-      newSrc: "    com.facebook.react.modules.i18nmanager.I18nUtil.instance.allowRTL(this, false)",
-    }).contents;
-    return file;
-  });
+const withLeftToRightLayout = withStartCode(
+  "left-to-right-layout",
+  "    com.facebook.react.modules.i18nmanager.I18nUtil.instance.allowRTL(this, false)",
+);
+
+/**
+ * When the kitchen's line has failed for a moment, its connection to the platform may be dead
+ * without a word. All calls share it, and the phone would go on sending them there for many minutes,
+ * with no order coming in: only a ping without an answer makes it connect anew.
+ */
+const withPings = withStartCode(
+  "pings",
+  `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        .pingInterval(15, java.util.concurrent.TimeUnit.SECONDS)
+        .build()
+    }`,
+);
+
+/** Adds Kotlin code that runs as the app starts, before its script. */
+function withStartCode(tag, code) {
+  return (config) =>
+    withMainApplication(config, (file) => {
+      file.modResults.contents = CodeGenerator.mergeContents({
+        src: file.modResults.contents,
+        tag,
+        comment: "//",
+        anchor: /loadReactNative\(this\)/,
+        offset: 0,
+        newSrc: code,
+      }).contents;
+      return file;
+    });
 }
 
 /**
