@@ -19,8 +19,8 @@ export const photoLibrary = {
   }),
 };
 
-export function fileSystem({ Bytes }: Device) {
-  class FileSystemFile extends SharedObject {
+export function fileSystem({ Bytes, written }: Device) {
+  class FileSystemPath extends SharedObject {
     uri: string;
 
     constructor(uri: string) {
@@ -28,14 +28,36 @@ export function fileSystem({ Bytes }: Device) {
       this.uri = uri;
     }
 
+    validatePath() {}
+  }
+
+  class FileSystemFile extends FileSystemPath {
     get type() {
       return this.uri === photo.uri ? photo.type : "";
     }
 
-    validatePath() {}
+    create({ overwrite = false } = {}) {
+      if (written.has(this.uri) && !overwrite) throw new Error("It already exists.");
+      written.set(this.uri, "");
+    }
+    write = async (text: string) => void written.set(this.uri, text);
 
     text = () => readFile(this.uri.replace(folder, "dist/android/assets/"), "utf8");
     bytes = async () => new Bytes(await readFile(this.uri.replace(photo.uri, photo.file)));
   }
-  return { FileSystemFile, FileSystemDirectory: SharedObject };
+  return {
+    FileSystemFile,
+    FileSystemDirectory: FileSystemPath,
+    cacheDirectory: "file:///data/user/0/com.tamzo.restaurant/cache/",
+  };
 }
+
+/** Another app takes every file. */
+export const sharing = ({ written, shared }: Device) => ({
+  isAvailableAsync: undefined,
+  async shareAsync(uri: string, { mimeType }: { mimeType: string }) {
+    const text = written.get(uri);
+    if (text === undefined) throw new Error(`There is no file at ${uri}.`);
+    shared.push({ name: uri.split("/").pop(), mimeType, text });
+  },
+});

@@ -34,6 +34,8 @@ export function startApp(opening: Opening) {
     end: ending.signal,
     Bytes: engine.globals.Uint8Array,
     tell: (event, details) => entries.RCTDeviceEventEmitter?.().emit(event, details),
+    written: new Map(),
+    shared: [],
     sounds: new Set(),
   };
   const reportError = (error: unknown) => report((error as Error).stack ?? String(error));

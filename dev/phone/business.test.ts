@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import { test } from "node:test";
 import { openAllWeek } from "../test/opening-hours.ts";
 import { openPhone } from "./phone.ts";
@@ -28,4 +29,8 @@ test("the day's figures, insights and reviews are worked out by the phone's own 
   phone.pressBack();
   await phone.press("Stats");
   await phone.see("7 Days Total: £12.50");
+  await phone.press("Export CSV");
+  const report = await phone.sharedFile();
+  assert.match(report.name ?? "", /^restaurant-insights-.*\.csv$/);
+  assert.match(report.text, new RegExp(orderNumber));
 });

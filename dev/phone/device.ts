@@ -16,6 +16,10 @@ export type Device = {
   tell: (event: string, details?: object) => void;
   /** Notes a fault of the app; the test fails with it. */
   report: Report;
+  /** The texts of files that the app has written, by their addresses. */
+  written: Map<string, string>;
+  /** What the app has handed to others. */
+  shared: { name?: string; mimeType: string; text: string }[];
   /** The sounds that play now. */
   sounds: Set<object>;
 };

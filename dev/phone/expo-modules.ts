@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { appFiles, fileSystem, photoLibrary } from "./app-files.ts";
+import { appFiles, fileSystem, photoLibrary, sharing } from "./app-files.ts";
 import type { Device } from "./device.ts";
 import { NativeModule, SharedObject, SharedRef } from "./expo-objects.ts";
 import { alike, ignored, type Modules, unset } from "./stand-in.ts";
@@ -44,6 +44,7 @@ export const expoModules = (device: Device): Modules => ({
   ExpoNotificationsHandlerModule: withEvents(),
   ExpoPushTokenManager: withEvents(),
   ExpoSecureStore: secureStorage(device.storage.secure),
+  ExpoSharing: sharing(device),
   ExpoSplashScreen: alike(
     done,
     "internalPreventAutoHideAsync",

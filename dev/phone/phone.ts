@@ -79,6 +79,8 @@ export async function openPhone(test: TestContext) {
         const { newSource } = find(({ name }) => name === "RNCWebView")?.props ?? {};
         return (newSource as { html?: string } | undefined)?.html;
       }),
+    /** The file that the app hands to another one. */
+    sharedFile: () => until("a shared file", () => app.device.shared.at(-1)),
     ring: () => until("the alarm", () => app.device.sounds.size > 0),
     fallSilent: () => until("the end of the alarm", () => app.device.sounds.size === 0),
 
