@@ -31,8 +31,8 @@ jest.mock("expo-audio", () => ({
   createAudioPlayer: () => ({
     play: () => {},
     pause: () => {},
-    remove: () => {},
-    seekTo: async () => {},
+    release: () => {},
+    addListener: () => ({ remove: () => {} }),
   }),
 }));
 

@@ -72,7 +72,12 @@ test("without an audio session it vibrates all the same", async () => {
   expect(players()).toHaveLength(0);
 });
 
-test("it takes the sound for itself when the app comes to the front", async () => {
+test("it takes the sound for itself and vibrates when the app comes to the front", async () => {
+  let vibrates = false;
+  // The system ignores whoever is behind another app.
+  jest.mocked(Vibration.vibrate).mockImplementation(() => {
+    vibrates = AppState.currentState === "active";
+  });
   AppState.currentState = "background";
   await startKitchenAlertSound();
   AppState.currentState = "active";
@@ -82,6 +87,34 @@ test("it takes the sound for itself when the app comes to the front", async () =
     expect.objectContaining({ interruptionMode: "doNotMix" }),
   );
   expect(players()[0].play).toHaveBeenCalledTimes(2);
+  expect(vibrates).toBe(true);
+
+  await stopKitchenAlertSound();
+  vibrates = false;
+  for (const [, listener] of followers) listener("active");
+  expect(vibrates).toBe(false);
+});
+
+test("it sounds again after another app took the sound for good", async () => {
+  jest.useFakeTimers();
+  await startKitchenAlertSound();
+  const [beep] = players();
+  const [, report] = beep.addListener.mock.calls[0];
+  report({ playing: false });
+  report({ playing: true });
+  jest.advanceTimersByTime(60_000);
+  expect(beep.play).toHaveBeenCalledTimes(1);
+
+  report({ playing: false });
+  jest.advanceTimersByTime(5000);
+  expect(beep.play).toHaveBeenCalledTimes(2);
+
+  report({ playing: false });
+  await stopKitchenAlertSound();
+  report({ playing: false });
+  jest.advanceTimersByTime(60_000);
+  expect(beep.play).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test("behind other apps it sounds beside them, and ends with the order's time without a timer", async () => {
@@ -95,14 +128,14 @@ test("behind other apps it sounds beside them, and ends with the order's time wi
   expect(event).toBe("playbackStatusUpdate");
 
   clock.mockReturnValue(300_000);
-  report();
+  report({ playing: true });
   expect(players()[0].release).not.toHaveBeenCalled();
   clock.mockReturnValue(300_001);
   AppState.currentState = "active";
-  report();
+  report({ playing: true });
   expect(players()[0].release).not.toHaveBeenCalled();
   AppState.currentState = "background";
-  report();
+  report({ playing: true });
   expect(players()[0].release).toHaveBeenCalled();
   expect(Vibration.cancel).toHaveBeenCalled();
   AppState.currentState = "active";

@@ -8,15 +8,21 @@ import { tinyBeepDataUri } from "./beep";
 
 /** Waits and vibrates in turn, in milliseconds. */
 const VIBRATION = [0, 800, 400, 800, 400, 800];
+/** Long enough for another app's own alarm to be heard. */
+const SILENCE_MS = 5000;
 
 let ringing = false;
 /** Tells a start that waited whether it was overtaken by a stop or a newer start. */
 let generation = 0;
 let player: AudioPlayer | null = null;
+let silence: ReturnType<typeof setTimeout> | undefined;
 
-// Another app may have taken the sound while this one was behind it.
+// The system lets no app behind others vibrate, and stops it when the screen goes dark. Another
+// app may have taken the sound meanwhile.
 AppState.addEventListener("change", (state) => {
-  if (state === "active" && player) void takeSound(player).catch(() => {});
+  if (state !== "active" || !ringing) return;
+  Vibration.vibrate(VIBRATION, true);
+  if (player) void takeSound(player).catch(() => {});
 });
 
 /** Rings until it is stopped. Whatever part of it the device refuses, the others go on. */
@@ -31,7 +37,7 @@ export async function startKitchenAlertSound(): Promise<void> {
     const beep = await startBeep();
     if (started === generation) {
       player = beep;
-      endWhileAsleep(beep);
+      follow(beep);
     } else {
       release(beep);
     }
@@ -43,6 +49,7 @@ export async function startKitchenAlertSound(): Promise<void> {
 export async function stopKitchenAlertSound(): Promise<void> {
   generation += 1;
   ringing = false;
+  clearTimeout(silence);
   Vibration.cancel();
   const beep = player;
   player = null;
@@ -81,15 +88,17 @@ const setSoundMode = () =>
     shouldRouteThroughEarpiece: false,
   });
 
-/**
- * Timers rest while the app is in the background or the screen is off, so nothing would close the
- * alert there, and it would ring for an order long lost. The player goes on reporting.
- */
-function endWhileAsleep(beep: AudioPlayer) {
+function follow(beep: AudioPlayer) {
   const start = performance.now();
-  beep.addListener("playbackStatusUpdate", () => {
+  beep.addListener("playbackStatusUpdate", ({ playing }) => {
+    if (beep !== player) return;
+    // Another app that plays, or a loudspeaker that is switched off, ends the sound for good.
+    clearTimeout(silence);
+    if (!playing) silence = setTimeout(() => beep.play(), SILENCE_MS);
+    // Timers rest while the app is in the background or the screen is off, so nothing would close
+    // the alert there, and it would ring for an order long lost. The player goes on reporting.
     const isOver = performance.now() - start > ACCEPT_SLA_MS;
-    if (isOver && beep === player && !isInFront()) void stopKitchenAlertSound();
+    if (isOver && !isInFront()) void stopKitchenAlertSound();
   });
 }
 
