@@ -5,7 +5,6 @@ import { webSockets } from "./web-sockets.ts";
 
 const display = { width: 1080, height: 2340, scale: 2.625, fontScale: 1, densityDpi: 420 };
 const Dimensions = { windowPhysicalPixels: display, screenPhysicalPixels: display };
-const network = { type: "wifi", isConnected: true, isInternetReachable: true, details: {} };
 
 const constants = (values: object) => ({ getConstants: () => values });
 const events = ignored("addListener", "removeListeners");
@@ -51,7 +50,7 @@ export const reactNativeModules = (device: Device): Modules => ({
     Version: 36,
   }),
   RNCAsyncStorage: plainStorage(device.storage.plain),
-  RNCNetInfo: { getCurrentState: async () => network, ...ignored("configure"), ...events },
+  RNCNetInfo: networkState(device),
   RNCSafeAreaContext: constants({}),
   RNCWebViewModule: {},
   RNEdgeToEdge: {},
@@ -91,6 +90,23 @@ export const reactNativeModules = (device: Device): Modules => ({
     "ReanimatedModule",
   ),
 });
+
+/** The phone looks for its network only when the app first asks, and answers before it has looked. */
+function networkState({ tell }: Device) {
+  let state = { type: "unknown", isConnected: false, isInternetReachable: false, details: {} };
+  const look = () => {
+    state = { type: "wifi", isConnected: true, isInternetReachable: true, details: {} };
+    tell("netInfo.networkStatusDidChange", state);
+  };
+  return {
+    async getCurrentState() {
+      if (state.type === "unknown") setTimeout(look, 50);
+      return state;
+    },
+    ...ignored("configure"),
+    ...events,
+  };
+}
 
 /** Leaves the app for a page of the browser, and comes back by the link that the page leads to. */
 const openPage =

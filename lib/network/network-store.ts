@@ -3,7 +3,7 @@ import { AppState } from "react-native";
 import { create } from "zustand";
 import type { QueueFlushResult } from "@/lib/offline-order-queue";
 import { createQueueSender } from "./queue-sender";
-import { apiReachable, isDeviceConnected } from "./reachability";
+import { apiReachable, hasNetwork, isDeviceConnected } from "./reachability";
 import { createTimer } from "./timer";
 
 export type NetworkPhase = "online" | "reconnecting" | "offline";
@@ -124,14 +124,14 @@ export const useNetworkStore = create<NetworkStoreState>()((set, get) => {
       if (state === "active") void refreshConnectivity(true);
     });
     let isSubscribed = false;
-    NetInfo.addEventListener(({ isConnected }) => {
+    NetInfo.addEventListener((network) => {
       // Subscribing reports the state that the check above has just read.
       if (!isSubscribed) return;
-      if (isConnected === false) {
+      if (hasNetwork(network)) {
+        void refreshConnectivity(true);
+      } else {
         newestCheck += 1;
         goOffline("device");
-      } else {
-        void refreshConnectivity(true);
       }
     });
     isSubscribed = true;

@@ -4,10 +4,11 @@ jest.mock("@react-native-community/netinfo", () => ({
 }));
 jest.mock("@/lib/api", () => ({ api: { startRestaurantPreparing: jest.fn() } }));
 
-type Connection = { isConnected: boolean | null };
+type Connection = { type: string; isConnected: boolean | null };
+type World = { isLooking?: boolean; connected?: boolean; healthy?: boolean; signedIn?: boolean };
 
 /** A freshly started app, with the outside world in the test's hands. */
-function startApp(world: { connected?: boolean; healthy?: boolean; signedIn?: boolean } = {}) {
+function startApp(world: World = {}) {
   jest.resetModules();
   const { AppState } = require("react-native") as typeof import("react-native");
   const { default: netInfo } = require("@react-native-community/netinfo");
@@ -17,18 +18,22 @@ function startApp(world: { connected?: boolean; healthy?: boolean; signedIn?: bo
   const queue = require("@/lib/offline-order-queue") as typeof import("@/lib/offline-order-queue");
   const { useNetworkStore } = require(".") as typeof import(".");
 
-  const state = { connected: true, healthy: true, signedIn: true, ...world };
-  const deviceEvent = (isConnected: boolean) => {
-    state.connected = isConnected;
-    netInfo.addEventListener.mock.calls[0][0]({ isConnected });
+  const state: World = { connected: true, healthy: true, signedIn: true, ...world };
+  const connection = ({ connected = null, isLooking } = state): Connection => ({
+    type: isLooking ? "unknown" : connected ? "wifi" : "none",
+    isConnected: connected,
+  });
+  const deviceEvent = (connected: boolean) => {
+    Object.assign(state, { connected, isLooking: false });
+    netInfo.addEventListener.mock.calls[0][0](connection());
   };
   const health = jest.fn<Promise<Response>, [string, RequestInit]>(async () =>
     state.healthy ? new Response() : new Response(null, { status: 503 }),
   );
   globalThis.fetch = health as unknown as typeof fetch;
-  netInfo.fetch.mockImplementation(async () => ({ isConnected: state.connected }));
+  netInfo.fetch.mockImplementation(async () => connection());
   netInfo.addEventListener.mockImplementation((listener: (now: Connection) => void) =>
-    listener({ isConnected: state.connected }),
+    listener(connection()),
   );
   Object.assign(AppState, { currentState: "active" });
   const signIn = () =>
@@ -72,6 +77,15 @@ test("a start with everything in place stays online and sends what was stored", 
     checking: false,
     lastQueueFlush: { flushed: 1, failed: [] },
   });
+});
+
+test("a phone that hasn't looked for a network yet counts as connected", async () => {
+  const app = startApp({ isLooking: true, connected: false });
+  const phases = app.phases();
+  await app.network().hydrate();
+  app.deviceEvent(true);
+  await pass(0);
+  expect(phases).toEqual([]);
 });
 
 test("flight mode ends in a short reconnecting phase, after which the queue is sent", async () => {

@@ -1,12 +1,21 @@
-import NetInfo from "@react-native-community/netinfo";
+import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
+import { Platform } from "react-native";
 import { API_BASE } from "@/lib/env";
 
 const PROBE_TIMEOUT_MS = 4000;
 
-/** Whether the device has a network; one that it can't tell of counts as there. */
+type Network = Pick<NetInfoState, "type" | "isConnected">;
+
+/**
+ * Whether the device has a network; one that it can't tell of counts as there. A phone calls itself
+ * "not connected" also before it has looked, as at every start of the app.
+ */
+export const hasNetwork = ({ type, isConnected }: Network) =>
+  isConnected !== false || (type === "unknown" && Platform.OS !== "web");
+
 export async function isDeviceConnected(): Promise<boolean> {
   try {
-    return (await NetInfo.fetch()).isConnected !== false;
+    return hasNetwork(await NetInfo.fetch());
   } catch {
     return false;
   }
