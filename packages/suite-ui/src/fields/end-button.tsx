@@ -22,6 +22,8 @@ export function EndButton(props: EndButtonProps) {
         minHeight: control.touch,
         alignItems: "center",
         justifyContent: "center",
+        // The phone paints raised views last, and an input is raised while it has the focus.
+        elevation: 1,
         ...(props.disabled && { opacity: 0.45 }),
       }}
     />

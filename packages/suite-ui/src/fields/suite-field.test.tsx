@@ -1,6 +1,6 @@
-import { render, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { fireEvent, render, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { createRef } from "react";
-import type { TextInputInstance } from "react-native";
+import { StyleSheet, type TextInputInstance } from "react-native";
 import { SuiteField, type SuiteFieldProps } from "./suite-field";
 
 const password: SuiteFieldProps = {
@@ -22,6 +22,15 @@ test("a password can be shown and hidden, and starts hidden each time", async ()
   await screen.rerender(<SuiteField {...password} secureTextEntry={false} />);
   await screen.rerender(<SuiteField {...password} />);
   expect(input).toHaveProp("secureTextEntry", true);
+});
+
+test("the focus doesn't raise a password above the control that shows it", async () => {
+  await render(<SuiteField {...password} />);
+  const input = screen.getByLabelText("Password");
+  await fireEvent(input, "focus");
+  const heightOf = ({ props }: typeof input) => StyleSheet.flatten(props.style).elevation;
+  expect(heightOf(input)).toBeGreaterThan(0);
+  expect(heightOf(screen.getByRole("button"))).toBeGreaterThanOrEqual(heightOf(input));
 });
 
 test("without both of its labels there is no control to show a password", async () => {
