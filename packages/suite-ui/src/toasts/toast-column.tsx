@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     pointerEvents: "box-none",
     zIndex: 1000,
+    // The phone paints raised views last, whatever their order: a dialog's card would cover toasts.
+    elevation: 10,
   },
   toasts: { alignItems: "center", pointerEvents: "box-none" },
   below: { flexShrink: 1, pointerEvents: "none" },
