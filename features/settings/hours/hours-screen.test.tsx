@@ -77,7 +77,7 @@ test("a day is switched off and on; one without times asks for them", async () =
 
 test("a week of which only the copy was refused shows as the platform has it", async () => {
   const app = await openApp("/hours");
-  await seen("Monday");
+  await seen(/^Monday/);
   app.control.fail({ method: "PUT", path: "/branches/", status: 409, message: "Not today." });
   await app.press("Friday", "switch");
   await seen("Not today.");
@@ -98,7 +98,7 @@ test.each([
   { name: "Follow opening hours", method: "PATCH", path: "/ops" },
 ])("$name shows at once and goes back when it is refused", async ({ name, method, path }) => {
   const app = await openApp("/hours");
-  await seen("Monday");
+  await seen(/^Monday/);
   await app.press(name, "switch");
   await app.wait(500);
   expect(isOn(name)).toBe(true);
@@ -177,10 +177,10 @@ test("hours that can't be read are not offered for a change", async () => {
   });
   await seen(/^Could not load opening hours/);
   await seen("Could not load holiday hours.");
-  expect(screen.queryByText("Monday")).toBeNull();
+  expect(screen.queryByText(/^Monday/)).toBeNull();
   expect(screen.getByRole("button", { name: "Close temporarily" })).toBeEnabled();
   app.control.clearFaults();
   const [retry] = screen.getAllByText("Try again");
   if (retry) await app.user.press(retry);
-  await seen("Monday");
+  await seen(/^Monday/);
 });
