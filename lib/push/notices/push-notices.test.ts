@@ -216,6 +216,19 @@ describe("taps", () => {
     expect(navigate.mock.calls).toEqual([["/order/TZ-1"]]);
   });
 
+  test("the tap that launched the app is not followed again when the system brings the app back", async () => {
+    const app = startApp();
+    const navigate = jest.fn();
+    await app.notices.reconcileRestaurantNotificationBoundary();
+    for (const launchedBy of [tap(order(1)), tap(order(1)), tap(order(2), "n2")]) {
+      phone.lastTap = launchedBy;
+      const close = app.notices.attachPushResponseHandler(navigate);
+      await settle();
+      close();
+    }
+    expect(navigate.mock.calls).toEqual([["/order/TZ-1"], ["/order/TZ-2"]]);
+  });
+
   test("a tap is tried again when the screens were not ready", async () => {
     const app = startApp();
     await app.notices.reconcileRestaurantNotificationBoundary();

@@ -3,6 +3,7 @@ import { currentRestaurantAccountOwner, GUEST_RESTAURANT_OWNER } from "@/lib/acc
 import { useSessionStore } from "@/lib/account/session";
 import { inTurn } from "@/lib/in-turn";
 import { pushDevice } from "@/lib/push/push-device";
+import { readPersisted, writePersisted } from "@/lib/storage/persisted-text";
 import { onNotificationBoundarySafe } from "./boundary";
 import { type Navigate, openAddress } from "./navigate";
 import { notificationData, notificationOwnership } from "./notification-data";
@@ -12,6 +13,7 @@ import { routeNotification } from "./routing";
 type Tap = { response: NotificationResponse; owner: string };
 
 const MAX_HANDLED = 32;
+const LAST_LAUNCH = "tamzo_restaurant_launch_tap";
 
 let isAttached = false;
 
@@ -33,7 +35,7 @@ export function attachPushResponseHandler(navigate: Navigate = openAddress): () 
       forgetTap(tap.response);
       return;
     }
-    const key = `${tap.owner}:${tapId(tap.response)}`;
+    const key = tapKey(tap);
     if (handled.has(key)) return;
     if ((await openTap(tap, navigate)) === "defer") {
       deferred.set(key, tap);
@@ -48,9 +50,8 @@ export function attachPushResponseHandler(navigate: Navigate = openAddress): () 
   const queue = (tap: Tap) => {
     followInTurn(() => follow(tap)).catch(() => {});
   };
-  const queueNew = (response: NotificationResponse | null) => {
-    if (response) queue({ response, owner: currentRestaurantAccountOwner() });
-  };
+  const queueNew = (response: NotificationResponse) =>
+    queue({ response, owner: currentRestaurantAccountOwner() });
   const queueDeferred = () => {
     for (const tap of deferred.values()) queue(tap);
   };
@@ -58,7 +59,14 @@ export function attachPushResponseHandler(navigate: Navigate = openAddress): () 
   const taps = pushDevice.onTap(queueNew);
   const leaveSession = useSessionStore.subscribe(queueDeferred);
   const leaveBoundary = onNotificationBoundarySafe(queueDeferred);
-  queueNew(lastTap());
+  const launchedBy = lastTap();
+  if (launchedBy) {
+    const key = tapKey({ response: launchedBy, owner: currentRestaurantAccountOwner() });
+    void followInTurn(async () => {
+      if (await hasLaunchedBefore(key)) handled.add(key);
+    });
+    queueNew(launchedBy);
+  }
 
   return () => {
     if (isDetached) return;
@@ -68,6 +76,16 @@ export function attachPushResponseHandler(navigate: Navigate = openAddress): () 
     leaveSession();
     leaveBoundary();
   };
+}
+
+/**
+ * An app that the system has closed to save memory is started anew with the tap that first started
+ * it: a day later staff would be sent to yesterday's order.
+ */
+async function hasLaunchedBefore(key: string): Promise<boolean> {
+  if ((await readPersisted(LAST_LAUNCH)) === key) return true;
+  await writePersisted(LAST_LAUNCH, key);
+  return false;
 }
 
 async function openTap(
@@ -88,6 +106,8 @@ async function openTap(
   }
 }
 
+const tapKey = ({ owner, response }: Tap) => `${owner}:${tapId(response)}`;
+
 function tapId({ notification, actionIdentifier }: NotificationResponse): string {
   return `${notification.request.identifier}:${actionIdentifier}`;
 }
@@ -100,7 +120,7 @@ function lastTap(): NotificationResponse | null {
   }
 }
 
-/** The phone would hand the tap out again at the next start; a newer one stays. */
+/** The phone would hand the tap out again; a newer one stays. */
 function forgetTap(response: NotificationResponse): void {
   const last = lastTap();
   if (!last || tapId(last) !== tapId(response)) return;
