@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { View } from "react-native";
+import { Platform, View } from "react-native";
 import { PlainInput } from "../fields/plain-input";
 import { SuiteSpinner } from "../motion/suite-spinner";
 import { SuitePressable } from "../pressable/suite-pressable";
@@ -38,10 +38,15 @@ export function ChatComposer(props: ChatComposerProps) {
         {...input}
         multiline
         value={text}
-        onChangeText={onChangeText}
+        onChangeText={(next) => {
+          if (!sending) onChangeText(next);
+        }}
         onSubmitEditing={onSend}
         onFocusChange={setFocused}
-        editable={!sending}
+        // Android puts the keyboard away when a field can't be edited, and staff would have to call
+        // it back for each message. There the text just stays as it is.
+        editable={!sending || Platform.OS === "android"}
+        accessibilityState={{ disabled: sending }}
         style={{
           flex: 1,
           minHeight: control.field,

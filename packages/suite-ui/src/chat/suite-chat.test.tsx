@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native";
+import { Platform } from "react-native";
 import { defaultFormatTimestamp, metaLine, type SuiteChatMessage } from "./chat-message";
 import { SuiteChat, type SuiteChatProps } from "./suite-chat";
 
@@ -24,6 +25,19 @@ test("a message leaves without blanks around it, and only one at a time", async 
   expect(screen.getByRole("button", { name: "Thank you" })).toBeDisabled();
   await screen.rerender(chat({ readOnly: true, quickReplies: ["Thank you"] }));
   expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("the phone's keyboard stays for the next message, but nothing is typed while one leaves", async () => {
+  jest.replaceProperty(Platform, "OS", "android");
+  const onComposerChange = jest.fn();
+  await render(chat({ composerValue: "Hi", onComposerChange, sending: true }));
+  const field = screen.getByLabelText("Message");
+  // The keyboard closes once a field is not editable.
+  expect(field).toHaveProp("editable", true);
+  expect(field).toBeDisabled();
+  await act(() => field.props.onChangeText("Hi t"));
+  expect(onComposerChange).not.toHaveBeenCalled();
+  jest.restoreAllMocks();
 });
 
 test("an owner's text stays until the owner changes it", async () => {
