@@ -1,6 +1,6 @@
-import { SuiteScreen, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
-import { type ComponentRef, type ReactNode, useRef, useState } from "react";
-import { KeyboardAvoidingView, Platform, ScrollView, View } from "react-native";
+import { SuiteKeyboardPane, SuiteScreen, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import type { ReactNode } from "react";
+import { Platform, ScrollView } from "react-native";
 
 type DetailFrameProps = {
   isEmbedded: boolean;
@@ -37,27 +37,10 @@ export function DetailFrame({ isEmbedded, footer, children }: DetailFrameProps) 
     </>
   );
   return isEmbedded ? (
-    <KeyboardAvoidingPane>{page}</KeyboardAvoidingPane>
+    <SuiteKeyboardPane>{page}</SuiteKeyboardPane>
   ) : (
     <SuiteScreen keyboard fullBleed padded={false} includeBottomInset={false}>
       {page}
     </SuiteScreen>
-  );
-}
-
-/** The toolkit knows only where a view is in its parent, and the keyboard covers the window. */
-function KeyboardAvoidingPane({ children }: { children: ReactNode }) {
-  const pane = useRef<ComponentRef<typeof View>>(null);
-  const [top, setTop] = useState(0);
-  return (
-    <View
-      ref={pane}
-      onLayout={() => pane.current?.measureInWindow((_left, y) => setTop(y))}
-      style={{ flex: 1 }}
-    >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={{ flex: 1 }}>
-        {children}
-      </KeyboardAvoidingView>
-    </View>
   );
 }

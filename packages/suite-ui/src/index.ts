@@ -143,6 +143,7 @@ export { SuitePressable, type SuitePressableProps } from "./pressable/suite-pres
 export { SuiteListRow, type SuiteListRowProps } from "./rows/suite-list-row";
 export { SuiteNoticeRow, type SuiteNoticeRowProps } from "./rows/suite-notice-row";
 export { useSuiteScreenTopInset, useSuiteStatusFallback } from "./screen/screen-insets";
+export { SuiteKeyboardPane } from "./screen/suite-keyboard-pane";
 export { SuiteRefreshControl, type SuiteRefreshControlProps } from "./screen/suite-refresh-control";
 export { SuiteScreen, type SuiteScreenEdge, type SuiteScreenProps } from "./screen/suite-screen";
 export {
