@@ -45,6 +45,8 @@ test("a phone that shows no notifications says so, and how that can be changed",
   const permission = jest.spyOn(pushDevice, "permission").mockResolvedValue("undetermined");
   const openSettings = jest.spyOn(pushDevice, "openSystemScreen").mockResolvedValue({} as never);
   const app = await openApp("/notification-settings");
+  // The app asks by itself first.
+  await app.press("Not now");
   await screen.findByText("Device notifications are off");
   permission.mockResolvedValue("denied");
   await app.press("Enable notifications");
