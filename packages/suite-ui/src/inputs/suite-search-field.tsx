@@ -64,6 +64,9 @@ export function SuiteSearchField({
 
   return (
     <View
+      // Else the phone would take the input out of its place as the focus raises this view, and the
+      // input would lose the focus at once.
+      collapsable={false}
       style={[
         {
           flexDirection: "row",

@@ -121,7 +121,11 @@ export function SuiteMapboxMap({
   return (
     <View style={{ width: "100%", height, overflow: "hidden" }}>
       {WebView && page ? (
-        <View style={[StyleSheet.absoluteFill, { pointerEvents: isReady ? "auto" : "none" }]}>
+        <View
+          // Else the phone would take the map out of the window and back as it becomes ready.
+          collapsable={false}
+          style={[StyleSheet.absoluteFill, { pointerEvents: isReady ? "auto" : "none" }]}
+        >
           <WebView
             key={remountKey}
             ref={webView}
