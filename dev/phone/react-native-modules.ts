@@ -18,8 +18,12 @@ export const reactNativeModules = (device: Device): Modules => ({
     ...ignored("announceForAccessibility"),
   },
   AppState: {
-    ...constants({ initialAppState: "active" }),
-    getCurrentAppState: (answer: (state: object) => void) => answer({ app_state: "active" }),
+    // The script starts before its window is in front, and hears of that.
+    ...constants({ initialAppState: "background" }),
+    getCurrentAppState(answer: (state: object) => void) {
+      answer({ app_state: "background" });
+      setTimeout(() => device.tell("appStateDidChange", { app_state: "active" }), 20);
+    },
     ...events,
   },
   Appearance: { getColorScheme: () => "light", ...ignored("setColorScheme"), ...events },
