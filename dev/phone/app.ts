@@ -26,7 +26,7 @@ export function startApp(opening: Opening) {
   const { report } = opening;
   const ending = new AbortController();
   const engine = startEngine(ending.signal);
-  const drawing = createDrawing();
+  const drawing = createDrawing(report);
   const entries: { [Name in keyof Entries]?: () => Entries[Name] } = {};
 
   const device: Device = {

@@ -1,4 +1,5 @@
-import { ignored } from "./stand-in.ts";
+import { placesOf } from "./places.ts";
+import { ignored, type Report } from "./stand-in.ts";
 
 /** A view as the phone keeps it. Each change makes a new one with the same tag. */
 export type View = {
@@ -29,8 +30,10 @@ const inSight = (views: View[]): View[] =>
 export type Drawing = ReturnType<typeof createDrawing>;
 
 /** Keeps what the app draws but lays nothing out: every view is as large as the screen. */
-export function createDrawing() {
+export function createDrawing(report: Report) {
   let onScreen: View[] = [];
+  /** The input in which somebody types. */
+  let focused: number | undefined;
   let handleEvent: EventHandler = () => {};
 
   /** A part of the screen that keeps clear of its edges draws nothing before it knows them. */
@@ -41,6 +44,18 @@ export function createDrawing() {
       toldEdges.add(tag);
       handleEvent(owner, "topInsetsChange", { insets, frame });
     }
+  }
+
+  let places = new Map<number, string>();
+  function noticeMoves() {
+    const next = new Map<number, string>();
+    for (const [{ tag, name, props }, place] of placesOf(onScreen)) {
+      next.set(tag, place);
+      const isMoved = (places.get(tag) ?? place) !== place;
+      if (!isMoved || (name === "AndroidTextInput" && tag !== focused)) continue;
+      report(`The phone takes ${name} "${props.accessibilityLabel}" out of the window.`);
+    }
+    places = next;
   }
 
   const changed = (view: View, changes: Partial<View>): View => ({ ...view, ...changes });
@@ -63,6 +78,7 @@ export function createDrawing() {
     appendChildToSet: (set: View[], child: View) => set.push(child),
     completeRoot(_root: number, views: View[]) {
       onScreen = views;
+      noticeMoves();
       setTimeout(tellEdges);
     },
     registerEventHandler(handler: EventHandler) {
@@ -107,6 +123,9 @@ export function createDrawing() {
     /** What somebody sees, in the order in which it is painted. */
     views: () => inSight(onScreen),
     /** Tells the app what happened to a view. */
-    tell: (view: View, event: string, details: object) => handleEvent(view.owner, event, details),
+    tell(view: View, event: string, details: object) {
+      if (event === "topFocus") focused = view.tag;
+      handleEvent(view.owner, event, details);
+    },
   };
 }

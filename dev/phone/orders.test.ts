@@ -22,6 +22,20 @@ test("a new order rings until staff accept it, and then its ticket prints", asyn
   await phone.until("the ticket", () => tickets.some((text) => text.includes(orderNumber)));
 });
 
+test("staff find an order by what they type", async (t) => {
+  const phone = await openPhone(t);
+  const { orderNumber } = phone.platform.control.placeOrder({ fulfillmentMode: "PICKUP" });
+  phone.platform.control.act(orderNumber, "accept");
+  await phone.signIn();
+  await phone.openQueue();
+  await phone.press("Prep, 1 order");
+  await phone.press("Search");
+  await phone.type("Search order number or customer", "nobody");
+  await phone.see("No matching orders");
+  await phone.type("Search order number or customer", orderNumber);
+  await phone.see("Start preparing");
+});
+
 test("what colleagues do shows at once, over streams that stay open", async (t) => {
   const phone = await openPhone(t);
   await phone.signIn();

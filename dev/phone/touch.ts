@@ -10,5 +10,6 @@ export function touch(drawing: Drawing, view: View) {
 }
 
 export function enterText(drawing: Drawing, field: View, text: string) {
+  drawing.tell(field, "topFocus", { target: field.tag });
   drawing.tell(field, "topChange", { text, eventCount: 1, target: field.tag });
 }
