@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { Text } from "react-native";
+import { AppState, type AppStateStatus, Text } from "react-native";
 import { monogram } from "./monogram";
 import { readPicture } from "./picture";
 import { SuiteAvatar } from "./suite-avatar";
@@ -48,6 +48,22 @@ describe("a picture", () => {
     await fireEvent(screen.getByTestId("dish"), "load", { nativeEvent: {} });
     await wait(8000);
     expect(isGivenUp()).toBe(false);
+  });
+
+  test("that was still loading when the app was left gets its 8 seconds afterwards", async () => {
+    let tell = (_state: AppStateStatus) => {};
+    jest.spyOn(AppState, "addEventListener").mockImplementation((_event, listener) => {
+      tell = listener;
+      return { remove: () => {} };
+    });
+    await render(dish("https://a.example/1.png"));
+    await act(() => tell("background"));
+    await wait(60_000);
+    await act(() => tell("active"));
+    await wait(7999);
+    expect(isGivenUp()).toBe(false);
+    await wait(1);
+    expect(isGivenUp()).toBe(true);
   });
 
   test("that comes with the app is never given up", async () => {

@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from "expo-image";
 import { type ReactNode, useEffect, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { useSuiteAppActive } from "../signals/app-active";
 import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { useSuiteTheme } from "../theme/theme-context";
 import type { SuiteTheme } from "../theme/tokens";
@@ -44,12 +45,14 @@ export function SuiteImage({
   const [load, setLoad] = useState(start);
   if (load.key !== key) setLoad(start);
 
+  // The phone loads nothing while the app is away, and would count that time.
+  const isAppActive = useSuiteAppActive();
   useEffect(() => {
-    if (load.phase !== "loading") return;
+    if (load.phase !== "loading" || !isAppActive) return;
     const giveUp = () => setLoad({ key: load.key, phase: "failed" });
     const timer = setTimeout(giveUp, LOAD_TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [load]);
+  }, [load, isAppActive]);
 
   const frame: StyleProp<ViewStyle> = [
     {
