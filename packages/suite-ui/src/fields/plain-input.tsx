@@ -1,6 +1,7 @@
 import type { Ref } from "react";
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from "react-native";
 import { useSuiteTheme } from "../theme/theme-context";
+import { suiteColorAlpha } from "../theme/tokens";
 
 export type PlainInputProps = TextInputProps & {
   ref?: Ref<TextInputInstance>;
@@ -28,7 +29,9 @@ export function PlainInput({
     <TextInput
       maxFontSizeMultiplier={2}
       placeholderTextColor={colors.inkSubtle}
-      selectionColor={colors.primary}
+      // The phone paints it behind the selected text as it is; opaque, it would hide the text.
+      selectionColor={suiteColorAlpha(colors.primary, 0.3)}
+      selectionHandleColor={colors.primary}
       cursorColor={colors.primary}
       {...input}
       {...(error && { "aria-invalid": true, "aria-describedby": errorId })}
