@@ -16,6 +16,7 @@ export function PlainInput({
   error,
   errorId,
   onFocusChange,
+  onChangeText,
   onFocus,
   onBlur,
   editable = true,
@@ -35,6 +36,9 @@ export function PlainInput({
       cursorColor={colors.primary}
       {...input}
       {...(error && { "aria-invalid": true, "aria-describedby": errorId })}
+      onChangeText={
+        onChangeText && ((text) => onChangeText(input.multiline ? text : inOneLine(text)))
+      }
       editable={editable}
       accessibilityHint={error || accessibilityHint}
       accessibilityState={accessibilityState}
@@ -51,6 +55,13 @@ export function PlainInput({
     />
   );
 }
+
+/** The phone shows pasted line ends as blanks but keeps them; a browser takes them out. */
+const inOneLine = (text: string) =>
+  text
+    .split(/[\r\n]+/)
+    .filter(Boolean)
+    .join(" ");
 
 const styles = StyleSheet.create({
   // The box shows the focus. Browsers draw their own outline in the style "auto", which heeds no width.

@@ -62,3 +62,13 @@ test("a form can move the focus to the field", async () => {
   await render(<SuiteField ref={field} label="Name" />);
   expect(field.current).toHaveProperty("focus");
 });
+
+test.each([
+  { multiline: false, text: "Pizza\r\nMargherita\n", heard: "Pizza Margherita" },
+  { multiline: true, text: "No nuts\nRing twice\n", heard: "No nuts\nRing twice\n" },
+])("pasted lines stay apart only in a field of several lines: $multiline", async (row) => {
+  const hear = jest.fn();
+  await render(<SuiteField label="Name" multiline={row.multiline} onChangeText={hear} />);
+  await fireEvent.changeText(screen.getByLabelText("Name"), row.text);
+  expect(hear).toHaveBeenCalledWith(row.heard);
+});
