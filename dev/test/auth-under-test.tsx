@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { SuiteToastProvider } from "@tamzo/suite-ui";
-import { screen, userEvent } from "@testing-library/react-native";
+import { act, screen, userEvent } from "@testing-library/react-native";
 import { Stack } from "expo-router";
 import { renderRouter } from "expo-router/testing-library";
 import { Text } from "react-native";
@@ -76,5 +76,12 @@ export async function openApp(address: string) {
       await user.clear(await field(label));
       await user.type(await field(label), text);
     },
+    /** As a phone's password manager does it: all fields, before anything is drawn anew. */
+    autofill: (texts: Record<string, string>) =>
+      act(() => {
+        for (const [label, text] of Object.entries(texts)) {
+          screen.getByLabelText(label).props.onChangeText(text);
+        }
+      }),
   };
 }

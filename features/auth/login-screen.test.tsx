@@ -71,6 +71,13 @@ test("only what is missing holds a sign-in back, and it is sent once", async () 
   expect(sentTo("/iam/login")).toEqual([{ identifier: "leyla", password: " \t " }]);
 });
 
+test("a password manager settles both faults", async () => {
+  const { autofill, press } = await openApp("/login");
+  await press("Sign in");
+  await autofill({ [IDENTIFIER]: "leyla", Password: SAMPLE_PASSWORD });
+  expect(screen.queryByRole("alert")).toBeNull();
+});
+
 describe("with Google", () => {
   /** The person signs in there, and Google's answer names this address. */
   async function signInAs(email: string) {

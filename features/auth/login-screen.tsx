@@ -74,7 +74,7 @@ export function LoginScreen() {
           onSubmitEditing={() => passwordField.current?.focus()}
           onChangeText={(text) => {
             setIdentifier(text);
-            setErrors({ ...errors, identifier: undefined });
+            setErrors((held) => ({ ...held, identifier: undefined }));
           }}
         />
         <PasswordField
@@ -88,7 +88,7 @@ export function LoginScreen() {
           onSubmitEditing={submit}
           onChangeText={(text) => {
             setPassword(text);
-            setErrors({ ...errors, password: undefined });
+            setErrors((held) => ({ ...held, password: undefined }));
           }}
         />
         <View

@@ -69,6 +69,13 @@ test("a texted code sets the new password, after a wrong one changed nothing", a
   expect(await screen.findByText("The tabs")).toBeOnTheScreen();
 });
 
+test("a password manager fills in the new password twice", async () => {
+  const { autofill } = await openCodeStep();
+  await autofill({ "New password": "new-pepper-1", "Confirm new password": "new-pepper-1" });
+  expect(screen.getByLabelText("New password")).toHaveDisplayValue("new-pepper-1");
+  expect(screen.getByLabelText("Confirm new password")).toHaveDisplayValue("new-pepper-1");
+});
+
 test("a number that gets no code ends like a request by mail", async () => {
   const { field, fill, press, user } = await openReset();
   await fill("Email address", "leyla@");

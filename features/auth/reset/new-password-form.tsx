@@ -21,8 +21,9 @@ export function NewPasswordForm({ request, phone }: { request: ResetRequest; pho
   const confirmationField = useRef<TextInputInstance>(null);
 
   const change = (field: keyof NewPassword) => (text: string) => {
-    setTyped({ ...typed, [field]: text });
-    setFaults({ ...faults, [field]: undefined });
+    // A password manager fills both fields before the form is drawn again.
+    setTyped((held) => ({ ...held, [field]: text }));
+    setFaults((held) => ({ ...held, [field]: undefined }));
   };
 
   const submit = () => {
