@@ -1,6 +1,7 @@
 const {
   AndroidConfig,
   CodeGenerator,
+  withAndroidManifest,
   withAndroidStyles,
   withMainApplication,
 } = require("expo/config-plugins");
@@ -41,8 +42,22 @@ module.exports = ({ config }) => {
       ],
     },
   };
-  return withPings(withLeftToRightLayout(withDarkNavigationButtons(appConfig)));
+  return withPings(
+    withLeftToRightLayout(withKeyboardsAttached(withDarkNavigationButtons(appConfig))),
+  );
 };
+
+/**
+ * A keyboard or scanner with arrow keys also changes what Android calls the navigation. Each time it
+ * connects, the window would be opened anew, and what staff were typing would be gone.
+ */
+function withKeyboardsAttached(config) {
+  return withAndroidManifest(config, (manifest) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    activity["android:configChanges"] += "|navigation";
+    return manifest;
+  });
+}
 
 /**
  * The script says so too, but the phone minds it only from the next start: the first one on a phone

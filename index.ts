@@ -2,5 +2,8 @@ import "react-native-gesture-handler";
 import "./lib/text-decoder";
 import "expo-router/entry";
 import { lockSuiteSurface } from "@tamzo/suite-ui";
+import { AppRegistry } from "react-native";
+import { OnlyWindow } from "./shell/only-window";
 
 lockSuiteSurface();
+AppRegistry.setWrapperComponentProvider(() => OnlyWindow);

@@ -1,4 +1,5 @@
 import { globSync, readFileSync } from "node:fs";
+import { setTimeout as sleep } from "node:timers/promises";
 import vm from "node:vm";
 import { transitions, worklets } from "./animation.ts";
 import type { Device } from "./device.ts";
@@ -68,14 +69,31 @@ export function startApp(opening: Opening) {
     __workletsModuleProxy: standIn("worklets", worklets, report),
     __reanimatedModuleProxy: standIn("transitions", transitions, report),
   });
+  let rootTag = 1;
+  const openWindow = () =>
+    entries.AppRegistry?.().runApplication("main", { rootTag, initialProps: {}, fabric: true });
   try {
     engine.run(bundle);
-    entries.AppRegistry?.().runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
+    openWindow();
   } catch (error) {
     reportError(error);
   }
 
-  return { drawing, device, end: () => ending.abort() };
+  return {
+    drawing,
+    device,
+    /** The script lives on. The framework closes the old window only when the new one is open. */
+    async reopenWindow() {
+      const closing = rootTag;
+      device.tell("appStateDidChange", { app_state: "background" });
+      rootTag += 10;
+      openWindow();
+      device.tell("appStateDidChange", { app_state: "active" });
+      await sleep(100);
+      Reflect.get(engine.globals, "RN$stopSurface")(closing);
+    },
+    end: () => ending.abort(),
+  };
 }
 
 const WARNING = 2;

@@ -32,6 +32,8 @@ export type Drawing = ReturnType<typeof createDrawing>;
 /** Keeps what the app draws but lays nothing out: every view is as large as the screen. */
 export function createDrawing(report: Report) {
   let onScreen: View[] = [];
+  /** The app's newest window; an earlier one may live on for a moment, unseen. */
+  let front = 0;
   /** The input in which somebody types. */
   let focused: number | undefined;
   let handleEvent: EventHandler = () => {};
@@ -76,7 +78,9 @@ export function createDrawing(report: Report) {
     appendChild: (parent: View, child: View) => parent.children.push(child),
     createChildSet: (): View[] => [],
     appendChildToSet: (set: View[], child: View) => set.push(child),
-    completeRoot(_root: number, views: View[]) {
+    completeRoot(root: number, views: View[]) {
+      if (root < front) return;
+      front = root;
       onScreen = views;
       noticeMoves();
       setTimeout(tellEdges);

@@ -27,3 +27,15 @@ test("after a restart the orders are there again, and links and the back button 
   phone.restart("tamzo-restaurant-mobile://orders/history");
   await phone.see("Order History");
 });
+
+test("when Android opens the app's window anew, an order goes on ringing", async (t) => {
+  const phone = await openPhone(t);
+  await phone.signIn();
+  await phone.press("Not now");
+  phone.platform.control.placeOrder();
+  await phone.ring();
+
+  await phone.reopenWindow();
+  await phone.press("25 Min");
+  await phone.ring();
+});

@@ -96,6 +96,9 @@ export async function openPhone(test: TestContext) {
     pressBack: () => app.device.tell("hardwareBackPress"),
     openLink: (url: string) => app.device.tell("url", { url }),
 
+    /** As when somebody has enlarged the phone's letters or changed its language. */
+    reopenWindow: () => app.reopenWindow(),
+
     /** Ends the app and opens it anew, by a link if there is one. */
     restart(link: string | null = null) {
       app.end();
