@@ -50,7 +50,9 @@ export function DragHandle(props: DragHandleProps) {
     failOffsetX: [-20, 20],
     onUpdate: ({ translationY }) => {
       "worklet";
-      offset.set(translationY);
+      // At 0 the row is put down among its neighbours. For that a phone takes it out of the window
+      // for a moment, which would end the drag of a finger that comes back to where it began.
+      offset.set(translationY || 0.1);
     },
     onDeactivate: ({ translationY }) => {
       "worklet";
