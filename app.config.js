@@ -3,6 +3,7 @@ const {
   CodeGenerator,
   withAndroidManifest,
   withAndroidStyles,
+  withMainActivity,
   withMainApplication,
 } = require("expo/config-plugins");
 
@@ -42,9 +43,14 @@ module.exports = ({ config }) => {
       ],
     },
   };
-  return withPings(
-    withLeftToRightLayout(withKeyboardsAttached(withDarkNavigationButtons(appConfig))),
-  );
+  const changes = [
+    withDarkNavigationButtons,
+    withKeyboardsAttached,
+    withNewestLink,
+    withLeftToRightLayout,
+    withPings,
+  ];
+  return changes.reduce((changed, change) => change(changed), appConfig);
 };
 
 /**
@@ -56,6 +62,40 @@ function withKeyboardsAttached(config) {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
     activity["android:configChanges"] += "|navigation";
     return manifest;
+  });
+}
+
+/**
+ * Android closes apps to save memory. An app that comes back is given the link or notification that
+ * first started it once more. What staff have touched just now follows, too early for the script to
+ * hear it: yesterday's order would open in place of today's.
+ */
+function withNewestLink(config) {
+  return withMainActivity(config, (file) => {
+    const add = (tag, anchor, offset, newSrc) => {
+      const { contents: src } = file.modResults;
+      const added = { src, tag, comment: "//", anchor, offset, newSrc };
+      file.modResults.contents = CodeGenerator.mergeContents(added).contents;
+    };
+    add(
+      "forget-first-link",
+      /super\.onCreate\(null\)/,
+      0,
+      `    if (savedInstanceState != null) {
+      setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
+    }`,
+    );
+    add(
+      "keep-newest-link",
+      /class MainActivity/,
+      1,
+      `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+    );
+    return file;
   });
 }
 
