@@ -3,7 +3,7 @@ import "./lib/text-decoder";
 import "expo-router/entry";
 import { lockSuiteSurface } from "@tamzo/suite-ui";
 import { AppRegistry } from "react-native";
-import { OnlyWindow } from "./shell/only-window";
+import { windowOf } from "./shell/only-window";
 
 lockSuiteSurface();
-AppRegistry.setWrapperComponentProvider(() => OnlyWindow);
+AppRegistry.setWrapperComponentProvider(windowOf);

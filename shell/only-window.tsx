@@ -9,7 +9,7 @@ const useWindows = create<Windows>()(() => ({ newest: null, drawn: null }));
  * one only afterwards. What the old one then takes down would be missing in the new one, such as the
  * answer to taps on notifications: so the new one waits until the old one is empty.
  */
-export function OnlyWindow({ children }: { children?: ReactNode }) {
+function OnlyWindow({ children }: { children?: ReactNode }) {
   const [self] = useState({});
   useLayoutEffect(() => useWindows.setState({ newest: self }), [self]);
   const isNext = useWindows(
@@ -25,3 +25,9 @@ function Drawn({ self, children }: { self: object; children: ReactNode }) {
   }, [self]);
   return children;
 }
+
+const ToolkitWindow = ({ children }: { children?: ReactNode }) => children;
+
+/** While the app is developed, the toolkit shows its warnings in a window of their own. */
+export const windowOf = (_parameters: object, appKey?: string) =>
+  appKey === "LogBox" ? ToolkitWindow : OnlyWindow;
