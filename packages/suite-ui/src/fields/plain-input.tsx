@@ -2,6 +2,7 @@ import type { Ref } from "react";
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from "react-native";
 import { useSuiteTheme } from "../theme/theme-context";
 import { suiteColorAlpha } from "../theme/tokens";
+import { useSubmitAfterText } from "./use-submit-after-text";
 
 export type PlainInputProps = TextInputProps & {
   ref?: Ref<TextInputInstance>;
@@ -17,6 +18,7 @@ export function PlainInput({
   errorId,
   onFocusChange,
   onChangeText,
+  onSubmitEditing,
   onFocus,
   onBlur,
   editable = true,
@@ -39,6 +41,7 @@ export function PlainInput({
       onChangeText={
         onChangeText && ((text) => onChangeText(input.multiline ? text : inOneLine(text)))
       }
+      onSubmitEditing={useSubmitAfterText(onSubmitEditing)}
       editable={editable}
       accessibilityHint={error || accessibilityHint}
       accessibilityState={accessibilityState}

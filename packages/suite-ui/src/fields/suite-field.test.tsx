@@ -1,5 +1,5 @@
-import { fireEvent, render, screen, userEvent, waitFor } from "@testing-library/react-native";
-import { createRef } from "react";
+import { act, fireEvent, render, screen, userEvent, waitFor } from "@testing-library/react-native";
+import { createRef, useState } from "react";
 import { StyleSheet, type TextInputInstance } from "react-native";
 import { SuiteField, type SuiteFieldProps } from "./suite-field";
 
@@ -71,4 +71,26 @@ test.each([
   await render(<SuiteField label="Name" multiline={row.multiline} onChangeText={hear} />);
   await fireEvent.changeText(screen.getByLabelText("Name"), row.text);
   expect(hear).toHaveBeenCalledWith(row.heard);
+});
+
+test("the return key sends the letters that a busy app hears of at the same time", async () => {
+  const send = jest.fn();
+  function Form() {
+    const [text, setText] = useState("Pizz");
+    return (
+      <SuiteField
+        label="Name"
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={() => send(text)}
+      />
+    );
+  }
+  await render(<Form />);
+  const { onChangeText, onSubmitEditing } = screen.getByLabelText("Name").props;
+  await act(() => {
+    onChangeText("Pizza");
+    onSubmitEditing({ nativeEvent: { text: "Pizza" } });
+  });
+  expect(send.mock.calls).toEqual([["Pizza"]]);
 });
