@@ -35,6 +35,10 @@ export function startApp(opening: Opening) {
     end: ending.signal,
     Bytes: engine.globals.Uint8Array,
     tell: (event, details) => entries.RCTDeviceEventEmitter?.().emit(event, details),
+    bringToFront(isInFront) {
+      engine.setInFront(isInFront);
+      device.tell("appStateDidChange", { app_state: isInFront ? "active" : "background" });
+    },
     written: new Map(),
     shared: [],
     sounds: new Set(),
@@ -85,10 +89,10 @@ export function startApp(opening: Opening) {
     /** The script lives on. The framework closes the old window only when the new one is open. */
     async reopenWindow() {
       const closing = rootTag;
-      device.tell("appStateDidChange", { app_state: "background" });
+      device.bringToFront(false);
       rootTag += 10;
       openWindow();
-      device.tell("appStateDidChange", { app_state: "active" });
+      device.bringToFront(true);
       await sleep(100);
       Reflect.get(engine.globals, "RN$stopSurface")(closing);
     },

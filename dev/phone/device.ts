@@ -14,6 +14,8 @@ export type Device = {
   Bytes: Uint8ArrayConstructor;
   /** Tells the app about something that happened on the phone. */
   tell: (event: string, details?: object) => void;
+  /** Brings the app in front of all others, or puts it behind them. */
+  bringToFront: (isInFront: boolean) => void;
   /** Notes a fault of the app; the test fails with it. */
   report: Report;
   /** The texts of files that the app has written, by their addresses. */

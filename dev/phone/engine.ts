@@ -25,20 +25,38 @@ const missingBuiltIns = [
   "globalThis.WebAssembly",
 ];
 
+type Work = (...details: unknown[]) => void;
+
 /** A script engine with the phone's built-ins and timers, and nothing else of Node's. */
 export function startEngine(end: AbortSignal) {
   const context = vm.createContext({});
   vm.runInContext(missingBuiltIns.map((name) => `delete ${name};`).join("\n"), context);
 
   const timers = new Set<number>();
+  /** Behind other apps, timers rest until the app is back. Those without a wait draw the screens. */
+  let isInFront = false;
+  const overdue = new Map<number, () => void>();
+
   /** The app knows a timer by its number. */
-  function keep(timer: NodeJS.Timeout) {
+  function keep(start: typeof setTimeout | typeof setInterval, work: () => void, wait?: number) {
+    const timer = start(() => (isInFront || !wait ? work() : overdue.set(id, work)), wait);
     const id = Number(timer);
     timers.add(id);
     if (end.aborted) clearTimeout(id);
     return id;
   }
-  end.addEventListener("abort", () => timers.forEach(clearTimeout));
+  function clear(id: number) {
+    overdue.delete(id);
+    clearTimeout(id);
+  }
+  end.addEventListener("abort", () => timers.forEach(clear));
+
+  function setInFront(next: boolean) {
+    isInFront = next;
+    for (const [id, work] of isInFront ? [...overdue] : []) {
+      if (overdue.delete(id)) work();
+    }
+  }
 
   const globals: typeof globalThis = vm.runInContext("globalThis", context);
   Object.assign(globals, {
@@ -46,18 +64,20 @@ export function startEngine(end: AbortSignal) {
     HermesInternal: { hasPromise: () => true },
     global: globals,
     window: globals,
-    setTimeout: (...timer: Parameters<typeof setTimeout>) => keep(setTimeout(...timer)),
-    setInterval: (...timer: Parameters<typeof setInterval>) => keep(setInterval(...timer)),
+    setTimeout: (work: Work, wait?: number, ...details: unknown[]) =>
+      keep(setTimeout, () => work(...details), wait),
+    setInterval: (work: Work, wait?: number, ...details: unknown[]) =>
+      keep(setInterval, () => work(...details), wait),
     requestAnimationFrame: (draw: (now: number) => void) =>
-      keep(setTimeout(() => draw(performance.now()), 16)),
-    clearTimeout,
-    clearInterval,
-    cancelAnimationFrame: clearTimeout,
+      keep(setTimeout, () => draw(performance.now()), 16),
+    clearTimeout: clear,
+    clearInterval: clear,
+    cancelAnimationFrame: clear,
     queueMicrotask,
     nativePerformanceNow: () => performance.now(),
     TextEncoder,
     btoa,
     atob,
   });
-  return { globals, run: (script: vm.Script) => script.runInContext(context) };
+  return { globals, setInFront, run: (script: vm.Script) => script.runInContext(context) };
 }

@@ -39,3 +39,17 @@ test("when Android opens the app's window anew, an order goes on ringing", async
   await phone.press("25 Min");
   await phone.ring();
 });
+
+test("an order that came while staff were in another app waits for them there", async (t) => {
+  const phone = await openPhone(t);
+  await phone.signIn();
+  await phone.press("Not now");
+  await phone.openQueue();
+
+  phone.leaveApp();
+  phone.platform.control.expireTokens();
+  phone.platform.control.placeOrder();
+  phone.comeBack();
+  await phone.press("Accept order");
+  await phone.see("Prep, 1 order");
+});

@@ -96,6 +96,10 @@ export async function openPhone(test: TestContext) {
     pressBack: () => app.device.tell("hardwareBackPress"),
     openLink: (url: string) => app.device.tell("url", { url }),
 
+    /** Staff turn to another app, or the screen goes dark. */
+    leaveApp: () => app.device.bringToFront(false),
+    comeBack: () => app.device.bringToFront(true),
+
     /** As when somebody has enlarged the phone's letters or changed its language. */
     reopenWindow: () => app.reopenWindow(),
 

@@ -22,7 +22,7 @@ export const reactNativeModules = (device: Device): Modules => ({
     ...constants({ initialAppState: "background" }),
     getCurrentAppState(answer: (state: object) => void) {
       answer({ app_state: "background" });
-      setTimeout(() => device.tell("appStateDidChange", { app_state: "active" }), 20);
+      setTimeout(() => device.bringToFront(true), 20);
     },
     ...events,
   },
@@ -114,11 +114,11 @@ function networkState({ tell }: Device) {
 
 /** Leaves the app for a page of the browser, and comes back by the link that the page leads to. */
 const openPage =
-  ({ tell }: Device) =>
+  ({ tell, bringToFront }: Device) =>
   async (url: string) => {
-    tell("appStateDidChange", { app_state: "background" });
+    bringToFront(false);
     const { headers } = await fetch(url, { redirect: "manual" });
-    tell("appStateDidChange", { app_state: "active" });
+    bringToFront(true);
     tell("url", { url: headers.get("location") });
   };
 
