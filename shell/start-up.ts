@@ -27,7 +27,9 @@ export function startUp({ showToast, onHydrated }: StartUpHooks): () => void {
   };
 
   async function run() {
-    await useSessionStore.getState().hydrate();
+    const { hydrated: isRunning, hydrate } = useSessionStore.getState();
+    // When the phone opens the window anew, storage doesn't know who chose not to be remembered.
+    if (!isRunning) await hydrate();
     if (cancelled) return;
     await usePrefsStore.getState().hydrate();
     if (cancelled) return;

@@ -30,6 +30,7 @@ test("after a restart the orders are there again, and links and the back button 
 
 test("when Android opens the app's window anew, an order goes on ringing", async (t) => {
   const phone = await openPhone(t);
+  await phone.press("Remember me");
   await phone.signIn();
   await phone.press("Not now");
   phone.platform.control.placeOrder();
