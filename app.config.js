@@ -72,30 +72,23 @@ function withKeyboardsAttached(config) {
  */
 function withNewestLink(config) {
   return withMainActivity(config, (file) => {
-    const add = (tag, anchor, offset, newSrc) => {
-      const { contents: src } = file.modResults;
-      const added = { src, tag, comment: "//", anchor, offset, newSrc };
-      file.modResults.contents = CodeGenerator.mergeContents(added).contents;
-    };
-    add(
-      "forget-first-link",
-      /super\.onCreate\(null\)/,
-      0,
-      `    if (savedInstanceState != null) {
+    addKotlin(file, {
+      tag: "forget-first-link",
+      anchor: /super\.onCreate\(null\)/,
+      newSrc: `    if (savedInstanceState != null) {
       setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
     }`,
-    );
-    add(
-      "keep-newest-link",
-      /class MainActivity/,
-      1,
-      `  override fun onNewIntent(intent: android.content.Intent) {
+    });
+    return addKotlin(file, {
+      tag: "keep-newest-link",
+      anchor: /class MainActivity/,
+      offset: 1,
+      newSrc: `  override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
   }
 `,
-    );
-    return file;
+    });
   });
 }
 
@@ -122,20 +115,20 @@ const withPings = withStartCode(
     }`,
 );
 
-/** Adds Kotlin code that runs as the app starts, before its script. */
-function withStartCode(tag, code) {
+/** Adds code that runs as the app starts, before its script. */
+function withStartCode(tag, newSrc) {
   return (config) =>
-    withMainApplication(config, (file) => {
-      file.modResults.contents = CodeGenerator.mergeContents({
-        src: file.modResults.contents,
-        tag,
-        comment: "//",
-        anchor: /loadReactNative\(this\)/,
-        offset: 0,
-        newSrc: code,
-      }).contents;
-      return file;
-    });
+    withMainApplication(config, (file) =>
+      addKotlin(file, { tag, anchor: /loadReactNative\(this\)/, newSrc }),
+    );
+}
+
+/** Adds code in front of the anchor's line, or as many lines further on as `offset` says. */
+function addKotlin(file, { offset = 0, ...addition }) {
+  const { contents: src } = file.modResults;
+  const { contents } = CodeGenerator.mergeContents({ src, comment: "//", offset, ...addition });
+  file.modResults.contents = contents;
+  return file;
 }
 
 /**
