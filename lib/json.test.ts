@@ -1,4 +1,4 @@
-import { asStringArray, readJsonObject } from "./json";
+import { asStringArray, readFlag, readJsonObject } from "./json";
 
 test.each([
   [
@@ -21,4 +21,18 @@ test.each([
   [17, undefined],
 ])("%j is the record %j", (value, record) => {
   expect(readJsonObject(value)).toEqual(record);
+});
+
+test.each([
+  [true, true],
+  [1, true],
+  ["True", true],
+  [0, false],
+  [" false ", false],
+  ["0", false],
+  [null, undefined],
+  ["", undefined],
+  ["closed", undefined],
+])("%j says %j", (value, flag) => {
+  expect(readFlag(value)).toBe(flag);
 });

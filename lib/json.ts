@@ -18,3 +18,12 @@ export function readNumber(value: unknown): number | undefined {
   const number = typeof value === "object" && value !== null ? Number.NaN : Number(value);
   return Number.isFinite(number) ? number : undefined;
 }
+
+/** Some servers write a flag as 0 or as the text "false"; undefined for what says neither. */
+export function readFlag(value: unknown): boolean | undefined {
+  if (typeof value === "boolean") return value;
+  const word = typeof value === "string" ? value.trim().toLowerCase() : value;
+  if (word === "true" || word === "1" || word === 1) return true;
+  if (word === "false" || word === "0" || word === 0) return false;
+  return undefined;
+}
