@@ -1,4 +1,4 @@
-import { formatSuiteDate, formatSuiteTime, suiteCalendarDayDelta } from "@tamzo/suite-ui";
+import { formatSuiteDate, formatSuiteTime, suiteCalendarDayDelta } from "@tamzo/suite-ui/formats";
 import { getMarketSnapshot } from "./branch/market";
 import { serverNow } from "./server-clock";
 

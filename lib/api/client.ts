@@ -1,5 +1,5 @@
 import { type AuthSession, createStoreApiClient } from "@tamzo/api-client";
-import { formatDualCurrency } from "@tamzo/suite-ui";
+import { formatDualCurrency } from "@tamzo/suite-ui/formats";
 import { File } from "expo-file-system";
 import { Platform } from "react-native";
 import { useSessionStore } from "@/lib/account/session";

@@ -1,5 +1,5 @@
 import type { PlatformPublicConfig } from "@tamzo/api-client";
-import { configureSuiteMoney } from "@tamzo/suite-ui";
+import { configureSuiteMoney } from "@tamzo/suite-ui/formats";
 import { create } from "zustand";
 import { currentRestaurantAccountOwner } from "@/lib/account/account-owner";
 import { usePrefsStore } from "@/lib/account/prefs";

@@ -1,5 +1,5 @@
 import type { AuthSession, RestaurantOrder } from "@tamzo/api-client";
-import type { SuiteToastMessage } from "@tamzo/suite-ui";
+import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { createStore, type StoreApi } from "zustand/vanilla";
 import { messageFromApiError } from "@/lib/api";
 import { isPassingFault } from "@/lib/api/passing-fault";

@@ -1,5 +1,5 @@
 import { authSessionPrincipal } from "@tamzo/api-client";
-import type { SuiteToastMessage } from "@tamzo/suite-ui";
+import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore, type KitchenInputs } from "./kitchen-core";

@@ -15,8 +15,8 @@ import type { KitchenState } from "./use-kitchen";
 jest.mock("expo-router", () => ({ usePathname: () => "/orders" }));
 
 const mockToast = jest.fn();
-jest.mock("@tamzo/suite-ui", () => ({
-  ...jest.requireActual("@tamzo/suite-ui"),
+jest.mock("@tamzo/suite-ui/signals", () => ({
+  ...jest.requireActual("@tamzo/suite-ui/signals"),
   useSuiteToast: () => ({ show: mockToast }),
 }));
 

@@ -1,5 +1,5 @@
 import type { AuthSession } from "@tamzo/api-client";
-import { useSuiteAppActive, useSuiteToast } from "@tamzo/suite-ui";
+import { useSuiteAppActive, useSuiteToast } from "@tamzo/suite-ui/signals";
 import { usePathname } from "expo-router";
 import { useEffect, useState } from "react";
 import { useStore } from "zustand";

@@ -1,5 +1,5 @@
 import { asJsonObject, parseJson } from "@tamzo/api-client";
-import { suitePersistedKey } from "@tamzo/suite-ui";
+import { suitePersistedKey } from "@tamzo/suite-ui/persisted-key";
 import { useSessionStore } from "@/lib/account/session";
 import { inTurn } from "@/lib/in-turn";
 import {

@@ -1,5 +1,5 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { suiteCalendarDayKey } from "@tamzo/suite-ui";
+import { suiteCalendarDayKey } from "@tamzo/suite-ui/formats";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import { serverNow } from "@/lib/server-clock";
 import { isCompletedOrderStatus } from "./kitchen-status";

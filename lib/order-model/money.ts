@@ -1,5 +1,5 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { formatMinorUnits } from "@tamzo/suite-ui";
+import { formatMinorUnits } from "@tamzo/suite-ui/formats";
 import { getMarketSnapshot } from "@/lib/branch/market";
 
 /**

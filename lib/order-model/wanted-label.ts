@@ -1,4 +1,4 @@
-import { formatSuiteDateTime } from "@tamzo/suite-ui";
+import { formatSuiteDateTime } from "@tamzo/suite-ui/formats";
 import type { MarketSnapshot } from "@/lib/branch/market";
 import type { Translate } from "@/lib/i18n";
 

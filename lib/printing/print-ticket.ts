@@ -1,5 +1,5 @@
 import { asJsonObject, type RestaurantOrder } from "@tamzo/api-client";
-import type { SuiteToastMessage } from "@tamzo/suite-ui";
+import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { printerTicketExtra, type TicketExtra } from "@/lib/order-model";

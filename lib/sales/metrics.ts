@@ -1,5 +1,5 @@
 import type { SellerDashboard } from "@tamzo/api-client";
-import { formatMinorUnits, formatSuiteDate, minorUnitDigits } from "@tamzo/suite-ui";
+import { formatMinorUnits, formatSuiteDate, minorUnitDigits } from "@tamzo/suite-ui/formats";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import { eachIsoDay, isDayText } from "./report-range";
 

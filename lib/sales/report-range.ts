@@ -1,4 +1,4 @@
-import { suiteCalendarDayKey } from "@tamzo/suite-ui";
+import { suiteCalendarDayKey } from "@tamzo/suite-ui/formats";
 import { dayKey } from "@/lib/order-model";
 
 export type ReportRange = { from: string; to: string };

@@ -1,4 +1,4 @@
-import { formatSuiteDate, formatSuiteTime, suiteCalendarDayDelta } from "@tamzo/suite-ui";
+import { formatSuiteDate, formatSuiteTime, suiteCalendarDayDelta } from "@tamzo/suite-ui/formats";
 import { getMarketSnapshot } from "@/lib/branch/market";
 
 type Instant = Date | string | number;

@@ -1,4 +1,4 @@
-import type { SuiteToastMessage } from "@tamzo/suite-ui";
+import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { i18n } from "@/lib/i18n";
 import { pushDevice } from "@/lib/push/push-device";
 import { ensureNotificationPresentation } from "./channels";

@@ -42,14 +42,6 @@ export {
   SuiteConnectivityScreen,
   type SuiteConnectivityScreenProps,
 } from "./connectivity/suite-connectivity-screen";
-export {
-  suiteCalendarDayDelta,
-  suiteCalendarDayIndex,
-  suiteCalendarDayKey,
-} from "./dates/calendar-day";
-export { formatSuiteDateInput, isSuiteDateString, suiteDateInputToIso } from "./dates/date-input";
-export type { SuiteDateValue } from "./dates/date-time-format";
-export { formatSuiteDate, formatSuiteDateTime, formatSuiteTime } from "./dates/format-date";
 export { SuiteConfirmDialog, type SuiteConfirmDialogProps } from "./dialogs/suite-confirm-dialog";
 export { SuiteDialog, type SuiteDialogAction, type SuiteDialogProps } from "./dialogs/suite-dialog";
 export {
@@ -57,6 +49,7 @@ export {
   type SuiteUnsavedChangesGuardProps,
 } from "./dialogs/suite-unsaved-changes-guard";
 export { SuiteField, type SuiteFieldProps } from "./fields/suite-field";
+export * from "./formats";
 export { SuitePhoneFrame, type SuitePhoneFrameProps } from "./frame/suite-phone-frame";
 export { SuiteSystemChrome } from "./frame/suite-system-chrome";
 export { FoundationGallery, type FoundationGalleryProps } from "./gallery/foundation-gallery";
@@ -116,14 +109,6 @@ export { useSuiteLayout } from "./layout/use-suite-layout";
 export { useSuiteNavigationInset } from "./layout/use-suite-navigation-inset";
 export { SuiteAvatar, type SuiteAvatarProps } from "./media/suite-avatar";
 export { SuiteImage, type SuiteImageProps } from "./media/suite-image";
-export { configureSuiteMoney, type SuiteMoneyConfig } from "./money/market-money";
-export {
-  formatDualCurrency,
-  formatMinorUnits,
-  majorUnitStep,
-  minorUnitDigits,
-} from "./money/minor-units";
-export { parseMajorUnitsInRange } from "./money/parse-major-units";
 export { SuiteBreathe, type SuiteBreatheProps } from "./motion/suite-breathe";
 export { SuiteDot, type SuiteDotProps } from "./motion/suite-dot";
 export { SuiteEnter, type SuiteEnterProps } from "./motion/suite-enter";
@@ -152,7 +137,7 @@ export {
   type SuitePermissionFeature,
 } from "./sheets/suite-notification-permission-sheet";
 export { SuiteSheet, type SuiteSheetProps } from "./sheets/suite-sheet";
-export { useSuiteAppActive } from "./signals/app-active";
+export * from "./signals";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { isOldAndroid } from "./signals/old-android";
 export { useSuiteReduceMotion } from "./signals/reduce-motion";
@@ -248,7 +233,4 @@ export {
 } from "./theme/tokens";
 export { useSuiteFonts } from "./theme/use-suite-fonts";
 export { SuiteToastProvider, type SuiteToastProviderProps } from "./toasts/suite-toast-provider";
-export type { SuiteToastMessage, SuiteToastTone } from "./toasts/toast";
-export type { SuiteToast } from "./toasts/toast-context";
-export { useSuiteToast } from "./toasts/use-suite-toast";
 export { useSuiteToastAvoidance } from "./toasts/use-suite-toast-avoidance";
