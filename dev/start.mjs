@@ -2,7 +2,8 @@
 import { spawn, spawnSync } from "node:child_process";
 import { createServer } from "node:net";
 import { parseArgs } from "node:util";
-import { root, setUp } from "./tools/setup.mjs";
+import { optionsHelp } from "./platform/options-help.mjs";
+import { isSetUp, root, setUp } from "./tools/setup.mjs";
 import { prepareForBrowser, webFolder } from "./tools/web-build.mjs";
 
 const FIRST_PORT = 8790;
@@ -63,9 +64,16 @@ let platform;
 const stop = () => (platform ? platform.kill() : process.exit());
 for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, stop);
 
+const options = process.argv.slice(2);
 try {
-  setUp();
-  await start(process.argv.slice(2));
+  if (options.includes("--help") && !isSetUp()) {
+    console.log(`${optionsHelp}
+
+After the first npm start, this also says how to sign in, and how to place an order or break something.`);
+  } else {
+    setUp();
+    await start(options);
+  }
 } catch (error) {
   console.error(error.message);
   process.exit(1);

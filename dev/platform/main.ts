@@ -1,17 +1,12 @@
 import { parseArgs } from "node:util";
 import { controlHelp } from "./control-routes.ts";
+import { optionsHelp } from "./options-help.mjs";
 import { createPlatform } from "./platform.ts";
 import { drawTicket, startPrinter } from "./printer.ts";
 import { SAMPLE_PASSWORD, sampleAccounts } from "./sample/accounts.ts";
 import { startPlatformServer } from "./server.ts";
 
-const help = `The platform's servers on this machine, with sample restaurants and a receipt printer.
-
-npm start -- [options]
-  --port 8790            where the platform and the app are served; else the next free one
-  --printer-port 9100    where the receipt printer listens
-  --pace 90              seconds between new orders; 0 for none
-  --token-seconds 900    how long a sign-in is good for without a refresh
+const help = `${optionsHelp}
 
 Sign in with the password ${SAMPLE_PASSWORD} as
 ${Object.values(sampleAccounts)

@@ -6,14 +6,17 @@ import { fileURLToPath } from "node:url";
 export const root = fileURLToPath(new URL("../..", import.meta.url));
 const stamp = join(root, "node_modules/.tamzo-installed");
 
+const lockFile = () => readFileSync(join(root, "package-lock.json"), "utf8");
+
+export const isSetUp = () => existsSync(stamp) && readFileSync(stamp, "utf8") === lockFile();
+
 /**
  * Installs what the lock file names, once for each of its versions. After the first install the
  * project's own Node stands first in PATH: start children as `node`, since `process.execPath` may
  * be a system's Node that is too old for the framework.
  */
 export function setUp() {
-  const lock = readFileSync(join(root, "package-lock.json"), "utf8");
-  if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
+  if (!isSetUp()) {
     console.log("Installing the project's packages, once. This takes a minute.");
     const install = spawnSync("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"], {
       cwd: root,
@@ -24,7 +27,7 @@ export function setUp() {
         `The packages could not be installed; npm says why above. It needs the internet and Node 20 or newer; this is ${process.versions.node}.`,
       );
     }
-    writeFileSync(stamp, lock);
+    writeFileSync(stamp, lockFile());
   }
   process.env.PATH = join(root, "node_modules/.bin") + delimiter + process.env.PATH;
   process.env.EXPO_OFFLINE = "1";
