@@ -1,3 +1,4 @@
+const { relative, resolve } = require("node:path");
 const {
   AndroidConfig,
   CodeGenerator,
@@ -20,6 +21,7 @@ module.exports = ({ config }) => {
   ]);
   const appConfig = {
     ...config,
+    ...updatesFrom(process.env),
     android: {
       ...config.android,
       package: applicationId,
@@ -52,6 +54,23 @@ module.exports = ({ config }) => {
   ];
   return changes.reduce((changed, change) => change(changed), appConfig);
 };
+
+/**
+ * An update is code that takes the app's place, so phones run only what the certificate's key has
+ * signed, and only on the native code that it was made for.
+ */
+function updatesFrom({ UPDATES_URL, UPDATES_CERTIFICATE }) {
+  if (!UPDATES_URL) return {};
+  if (!UPDATES_CERTIFICATE) throw new Error("UPDATES_URL needs UPDATES_CERTIFICATE, too.");
+  return {
+    runtimeVersion: { policy: "fingerprint" },
+    updates: {
+      url: UPDATES_URL,
+      codeSigningCertificate: relative(__dirname, resolve(UPDATES_CERTIFICATE)),
+      codeSigningMetadata: { keyid: "main", alg: "rsa-v1_5-sha256" },
+    },
+  };
+}
 
 /**
  * A keyboard or scanner with arrow keys also changes what Android calls the navigation. Each time it

@@ -74,5 +74,7 @@ function bytesOf(input: ArrayBuffer | ArrayBufferView = new Uint8Array()): Uint8
   return new Uint8Array(input.buffer, input.byteOffset, input.byteLength);
 }
 
-// Not every phone's script engine has one, and without it no order would arrive by itself.
+// The framework leaves decoding to the phone's script engine, whose compiler knows an encoder only.
+// Until a phone has shown a decoder of its own, the app brings one: without it no order would arrive
+// by itself.
 globalThis.TextDecoder ??= Utf8Decoder;
