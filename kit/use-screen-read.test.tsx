@@ -52,7 +52,7 @@ test("only the newest answer counts, and a failure keeps what is held", async ()
   shows("Ana,Ben /  / failed");
 });
 
-test("what failed is read again once the connection is back, and nothing else", async () => {
+test("what is in front is read again once the connection is back, failed or not", async () => {
   const loseConnectionForAWhile = async () => {
     await act(async () => useNetworkStore.setState({ phase: "offline" }));
     await act(async () => useNetworkStore.setState({ phase: "online" }));
@@ -60,9 +60,15 @@ test("what failed is read again once the connection is back, and nothing else", 
   await act(async () => reads[0]?.fail());
   await loseConnectionForAWhile();
   shows(" / opening / ");
-  await settle(1, { names: ["Ana"] });
+  // A read of several things may bring only some of them, and still not fail.
+  await settle(1, { names: [] });
   await loseConnectionForAWhile();
+  shows(" / returning / ");
+  await settle(2, { names: ["Ana"] });
   shows("Ana /  / ");
+  await act(async () => router.push("/other"));
+  await loseConnectionForAWhile();
+  expect(reads).toHaveLength(3);
 });
 
 test("a screen that comes to the front again reads again; answers for one behind are dropped", async () => {

@@ -27,7 +27,8 @@ type Options = {
 
 /**
  * What a screen shows of the platform, read each time it comes to the front while staff are signed
- * in. An answer that comes after the screen was left, or after a newer read, is dropped.
+ * in, and once a lost connection is back. An answer that comes after the screen was left, or after
+ * a newer read, is dropped.
  */
 export function useScreenRead<Data extends object>(
   read: (kind: ScreenReadKind, isWanted: () => boolean) => Promise<ReadAnswer<Data>>,
@@ -52,8 +53,9 @@ export function useScreenRead<Data extends object>(
     void loadInFront();
     return () => dropBehind();
   }, [isRead, about]);
+  // Also what brought something: one answer may tell of several reads, of which some failed.
   useOnReconnection(() => {
-    if (isRead && newest.error) void loadAnew();
+    if (isRead) void loadAnew();
   });
 
   return { ...newest, load };
