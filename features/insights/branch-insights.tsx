@@ -20,8 +20,8 @@ type BranchInsightsProps = { tenantId: string; branchId?: number };
 export function BranchInsights(owner: BranchInsightsProps) {
   const { space } = useSuiteTheme();
   const { isTablet } = useSuiteLayout();
-  const { key, range, choose, chooseDays } = useRange();
-  const insights = useInsights(owner, { key, range });
+  const { key, range, moveOn, choose, chooseDays } = useRange();
+  const insights = useInsights(owner, { key, range }, moveOn);
   const { days, dashboard, isLoading, error } = insights;
   const [daysSheet, setDaysSheet] = useState({ isOpen: false, openings: 0 });
   const locale = useMarketSnapshot((market) => market.locale);

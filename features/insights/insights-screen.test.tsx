@@ -87,6 +87,16 @@ test("on a tablet that runs for days, today is today again when staff come back"
   await shows("No sales in this range yet.");
 });
 
+test("on a tablet that stood there overnight, pulling down brings the new day", async () => {
+  const app = await openInsights();
+  await app.press("Today", "tab");
+  await revenue("£11");
+  jest.setSystemTime(Date.now() + DAY + HOUR);
+  const [page] = screen.container.queryAll(({ props }) => !!props.refreshControl);
+  await act(async () => page?.props.refreshControl.props.onRefresh());
+  await shows("No sales in this range yet.");
+});
+
 test("today is the restaurant's, also when its time zone is known only later", async () => {
   const app = await openInsights();
   await app.press("Today", "tab");
