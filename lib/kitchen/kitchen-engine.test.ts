@@ -197,6 +197,23 @@ test("an answer that the platform fails over goes back to staff while there is t
   expect(app.kitchen()).toMatchObject({ incoming: [], givenBack: [] });
 });
 
+test("an accept that a proxy answers with its own page is kept until the platform has it", async () => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  const { send } = device;
+  device.send = async () => new Response("<html><body>Welcome back</body></html>");
+  await app.engine.operations.acceptOrder(orderNumber);
+  for (let count = 0; count < 5; count += 1) await wait(30_000);
+  expect(device.storedActions()).toMatchObject([{ type: "accept", orderNumber }]);
+  device.send = send;
+  await wait(31_000);
+  expect(platform.control.order(orderNumber).status).toBe("ACCEPTED");
+  expect(app.toasts).toEqual([
+    "Saved on this device. We will send it when you are back online.",
+    "1 queued kitchen action synced.",
+  ]);
+});
+
 test("an order that a colleague has answered goes when the platform says so", async () => {
   const { orderNumber } = platform.control.placeOrder();
   await app.engine.operations.refresh();

@@ -9,6 +9,8 @@ export type Fault = "answered" | "unanswered" | "expired";
 
 /** How a call failed that may succeed later; undefined when the platform refused it. */
 export function faultOf(error: unknown): Fault | undefined {
+  // A gateway's page, or half an order, in place of the order that was asked for.
+  if (error instanceof SyntaxError) return "answered";
   if (!isPassingFault(error)) return undefined;
   const status = error instanceof StoreApiError ? error.statusCode : undefined;
   if (status === 401) return "expired";

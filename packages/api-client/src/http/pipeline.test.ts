@@ -6,6 +6,7 @@ import {
   type SentRequest,
   stalled,
 } from "../../test/example-client";
+import type { StoreApiClient } from "../client";
 import { apiPath } from "./api-path";
 import type { StoreRequestOptions } from "./store-http";
 
@@ -138,6 +139,17 @@ describe("failures", () => {
     const { http, host, sent } = exampleClient(() => Promise.reject(new TypeError("offline")));
     await expect(http.post(ORDERS, {})).rejects.toThrow("offline");
     expect(sent).toHaveLength(1);
+    expect(host.onTransportFailure).toHaveBeenCalledTimes(1);
+  });
+
+  test.each<[string, (client: StoreApiClient) => Promise<unknown>]>([
+    ["an accepted order", (client) => client.acceptRestaurantOrder("TZ-1", 20)],
+    ["a new password", (client) => client.requestPasswordReset({ email: "ana@bistro.example" })],
+    ["a photo", (client) => client.uploadFile(new Blob(["dish"]))],
+  ])("a gateway's page is no yes to %s", async (_, change) => {
+    const page = "\n<!doctype html><title>Welcome to our guest network</title>";
+    const { client, host } = exampleClient(() => new Response(page));
+    await expect(change(client)).rejects.toMatchObject({ status: 502 });
     expect(host.onTransportFailure).toHaveBeenCalledTimes(1);
   });
 
