@@ -1,4 +1,5 @@
 import { StoreApiError } from "@tamzo/api-client";
+import { useSessionStore } from "@/lib/account/session";
 import { i18n } from "@/lib/i18n";
 import { messageFromApiError } from "./error-message";
 
@@ -32,6 +33,14 @@ test.each([
   ["a thrown text", NOT_LOADED],
 ])("%j reads %j", (error, expected) => {
   expect(messageFromApiError(error, i18n.t)).toBe(expected);
+});
+
+test("a token that can't be renewed just now sends nobody to the sign-in", () => {
+  const refusal = answer(401, "Please sign in again.");
+  useSessionStore.setState({ session: { accessToken: "a", tenantId: "bistro", role: "" } });
+  expect(messageFromApiError(refusal, i18n.t)).toBe(NO_SERVICE);
+  useSessionStore.setState({ session: null });
+  expect(messageFromApiError(refusal, i18n.t)).toBe("Please sign in again.");
 });
 
 test.each([

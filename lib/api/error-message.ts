@@ -1,5 +1,6 @@
 import { StoreApiError } from "@tamzo/api-client";
 import type { Translate } from "@/lib/i18n";
+import { isPassingFault } from "./passing-fault";
 import { NETWORK_WORDS, presentable } from "./presentable";
 
 /** A bare "unauthorized" says less than our own sentence. */
@@ -20,14 +21,14 @@ export function messageFromApiError(error: unknown, t: Translate): string {
     return t("suite.restaurant.settings.branchAddressIncomplete");
   }
   if (error instanceof StoreApiError) {
-    const { statusCode: status = 0, serverMessage = "" } = error;
+    if (isPassingFault(error)) return t("portal.serviceUnavailable");
+    const { statusCode: status, serverMessage = "" } = error;
     const sentence = presentable(serverMessage);
     if (status === 401) {
       return sentence && !GENERIC_REFUSAL.test(sentence) ? sentence : t("portal.loginAgain");
     }
     if (status === 403) return sentence || t("portal.permissionDenied");
     if (status === 404) return t("portal.notFound");
-    if (status === 408 || status === 429 || status >= 500) return t("portal.serviceUnavailable");
     if (sentence) return sentence;
   }
   if (NETWORK_WORDS.test(message)) return t("portal.serviceUnavailable");
