@@ -156,6 +156,21 @@ test.each([
   if (signedOut) expect(host.onSessionExpired).toHaveBeenCalledWith(session);
 });
 
+test.each([200, 401, 503])(
+  "staff who sign out during a refresh answered %d don't hear that their session has ended",
+  async (status) => {
+    const tokens = later<Response>();
+    const { http, host, sent, signIn } = exampleClient(strictServer(() => tokens.promise));
+    const refused = expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
+    while (sent.length < 2) await new Promise(setImmediate);
+    signIn(null);
+    tokens.resolve(json(TOKENS, status));
+    await refused;
+    expect(host.getSession()).toBeNull();
+    expect(host.onSessionExpired).not.toHaveBeenCalled();
+  },
+);
+
 test("a session that can't be refreshed ends with its first refused call", async () => {
   const session = exampleSession({ refreshToken: undefined });
   const { http, host, sent } = exampleClient(strictServer(), { session });

@@ -13,6 +13,12 @@ const REFRESH_TRANSITIONS_MAX = 64;
 
 type MaybeSession = AuthSession | null | undefined;
 
+type RefreshOutcome =
+  | "refreshed"
+  | "failed"
+  /** The server takes the session no longer. */
+  | "ended";
+
 /** After a 401: the session with which the same account may send the call once more. */
 export type RecoverSession = (refused: MaybeSession) => Promise<AuthSession | undefined>;
 
@@ -20,7 +26,7 @@ export function createSessionRecovery(
   host: StoreHost,
   refreshAccessToken: RefreshAccessToken,
 ): RecoverSession {
-  let refreshInFlight: { session: AuthSession; refreshed: Promise<boolean> } | undefined;
+  let refreshInFlight: { session: AuthSession; outcome: Promise<RefreshOutcome> } | undefined;
   /** From a refreshed session to the one that replaced it, each by its fingerprint. */
   const refreshTransitions = new Map<string, string>();
 
@@ -28,43 +34,48 @@ export function createSessionRecovery(
     if (!refused || !host.isBrowser()) return undefined;
     if (!sameAuthSession(host.getSession(), refused)) return currentRefreshSuccessor(refused);
 
-    const refreshed = await refreshSessionOnce(refused);
+    const outcome = await refreshSessionOnce(refused);
     const current = host.getSession();
-    if (refreshed && current && sameAuthPrincipal(current, refused)) return current;
-    if (refused.accessToken && !current?.accessToken) await host.onSessionExpired?.(refused);
+    if (outcome === "refreshed" && current && sameAuthPrincipal(current, refused)) return current;
+    if (outcome === "ended" && refused.accessToken && !current?.accessToken) {
+      await host.onSessionExpired?.(refused);
+    }
     return undefined;
   }
 
   /** One refresh runs at a time, and everyone who needs the same one waits for it. */
-  async function refreshSessionOnce(session: AuthSession): Promise<boolean> {
+  async function refreshSessionOnce(session: AuthSession): Promise<RefreshOutcome> {
     while (refreshInFlight) {
-      if (sameAuthSession(refreshInFlight.session, session)) return refreshInFlight.refreshed;
-      await refreshInFlight.refreshed;
-      if (!sameAuthSession(host.getSession(), session)) return false;
+      if (sameAuthSession(refreshInFlight.session, session)) return refreshInFlight.outcome;
+      await refreshInFlight.outcome;
+      if (!sameAuthSession(host.getSession(), session)) return "failed";
     }
-    const refreshed = refresh(session).finally(() => {
+    const outcome = refresh(session).finally(() => {
       refreshInFlight = undefined;
     });
-    refreshInFlight = { session, refreshed };
-    return refreshed;
+    refreshInFlight = { session, outcome };
+    return outcome;
   }
 
-  async function refresh(session: AuthSession): Promise<boolean> {
+  async function refresh(session: AuthSession): Promise<RefreshOutcome> {
     try {
       const refreshed = await (host.refreshSession ? host.refreshSession() : renew(session));
       if (refreshed) recordRefreshTransition(session, host.getSession());
-      return Boolean(refreshed);
+      return refreshed ? "refreshed" : "failed";
     } catch (failure) {
-      if (isDefinitiveAuthFailure(failure)) await host.clearSession(session).catch(() => undefined);
-      return false;
+      return isDefinitiveAuthFailure(failure) ? end(session) : "failed";
     }
   }
 
+  async function end(session: AuthSession): Promise<RefreshOutcome> {
+    // Whoever signed out meanwhile has ended it themselves.
+    const isCurrent = sameAuthSession(host.getSession(), session);
+    await host.clearSession(session).catch(() => undefined);
+    return isCurrent ? "ended" : "failed";
+  }
+
   async function renew(session: AuthSession): Promise<boolean> {
-    if (!session.refreshToken) {
-      await host.clearSession(session);
-      return false;
-    }
+    if (!session.refreshToken) throw new StoreApiError("The session can't be renewed.", 401);
     const next = renewedSession(session, await refreshAccessToken(session.refreshToken));
     await host.setSession(next, session);
     // The app may be storing the same answer after a refresh of its own, and its write may
