@@ -104,6 +104,9 @@ test("a save that fails at its last call can be taken back by the next one", asy
   await fill("Price (GBP) *", "1.80");
   await press("Remove Size");
   await press("Delete");
+  // The form is as it was opened, but the platform isn't.
+  await press("Back");
+  await press("Keep editing");
   await press("Save dish");
   await screen.findByText("Saved");
   expect(dish("Still water").pricePence).toBe(180);

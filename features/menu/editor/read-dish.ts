@@ -27,8 +27,10 @@ export type DishForm = {
   canEditOptions: boolean;
 };
 
+/** Whether the platform may have the dish otherwise than the form: a failed save counts, too. */
 export const hasChanges = (form: DishForm | undefined) =>
-  form !== undefined && !isSameDraft(form.draft, form.loaded);
+  form !== undefined &&
+  [form.loaded, ...form.sent].some((known) => !isSameDraft(form.draft, known));
 
 export async function readSections(): Promise<SectionChoice[]> {
   return rowsOf(await api.listMenuSections()).flatMap((section) => {
