@@ -1,13 +1,14 @@
 import type { JsonObject } from "@tamzo/api-client";
 import {
+  ALLERGEN_IDS,
   asId,
   asNumber,
   asText,
+  DIETARY_TAG_IDS,
   localizedName,
   type MenuModifierGroup,
   minorToMajor,
-  parseAllergens,
-  parseDietaryTags,
+  parseTagsToEdit,
 } from "../model";
 
 /** A dish as its form holds it: amounts and minutes are still the texts that somebody types. */
@@ -78,8 +79,8 @@ export function draftOf(item: JsonObject, groups: MenuModifierGroup[]): ItemDraf
     prep: textOf(item.prepTimeMinutes),
     photoUrl: textOf(item.photoUrl) || null,
     available: item.active !== false,
-    dietary: parseDietaryTags(item.dietaryTags),
-    allergens: parseAllergens(item.allergens),
+    dietary: parseTagsToEdit(item.dietaryTags, DIETARY_TAG_IDS),
+    allergens: parseTagsToEdit(item.allergens, ALLERGEN_IDS),
     allergensDeclared: item.allergensDeclared === true,
     ageRestricted: item.ageRestricted === true,
     groups,

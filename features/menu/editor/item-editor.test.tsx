@@ -70,7 +70,8 @@ test("a corrected price undoes nothing that happened meanwhile", async () => {
   const { press, fill, dish, menu } = await openEditor("Chicken wrap");
   const wrap = dish("Chicken wrap");
   const [heat, extras] = menu.groups.filter(({ itemId }) => itemId === wrap.id);
-  Object.assign(wrap, { stockCount: 2, description: "Now with dill." });
+  const unknown = { allergens: ["MILK", "Kiwi fruit"], dietaryTags: ["HALAL", "Low carb"] };
+  Object.assign(wrap, { stockCount: 2, description: "Now with dill.", ...unknown });
   Object.assign(extras?.modifiers[0] ?? {}, { active: false });
   Object.assign(heat ?? {}, { name: "Heat" });
   menu.groups.push({
@@ -82,7 +83,12 @@ test("a corrected price undoes nothing that happened meanwhile", async () => {
   await fill("Price (GBP) *", "9.20");
   await press("Save dish");
   await screen.findByText("Saved");
-  expect(wrap).toMatchObject({ pricePence: 920, stockCount: 2, description: "Now with dill." });
+  expect(wrap).toMatchObject({
+    pricePence: 920,
+    stockCount: 2,
+    description: "Now with dill.",
+    ...unknown,
+  });
   const groups = menu.groups.filter(({ itemId }) => itemId === wrap.id);
   expect(groups.map(({ name }) => name)).toEqual(["Heat", "Extras", "Leave out", "Dips"]);
   expect(groups[1]?.modifiers.map(({ active }) => active)).toEqual([false, true, true, true]);

@@ -29,22 +29,23 @@ export function localizedName(value: unknown, fallback = ""): string {
   return [languages.en, ...Object.values(languages)].map(filled).find(Boolean) ?? fallback;
 }
 
-export function parseDietaryTags(value: unknown): string[] {
-  return listOf(value)
-    .filter((tag) => tag !== undefined && tag !== null)
-    .map((tag) =>
-      String(tag)
-        .trim()
-        .toUpperCase()
-        .replace(/[\s-]+/g, "_"),
-    )
-    .filter(Boolean);
-}
+export const parseDietaryTags = (value: unknown): string[] => textsOf(value).map(asTag);
 
 export function parseAllergens(value: unknown): string[] {
   const known: readonly string[] = ALLERGEN_IDS;
   return parseDietaryTags(value).filter((tag) => known.includes(tag));
 }
+
+/** For an editor: what it has no chip for goes back to the platform as it was read. */
+export const parseTagsToEdit = (value: unknown, chips: readonly string[]): string[] =>
+  textsOf(value).map((text) => (chips.includes(asTag(text)) ? asTag(text) : text));
+
+const asTag = (text: string) => text.toUpperCase().replace(/[\s-]+/g, "_");
+
+const textsOf = (value: unknown) =>
+  listOf(value)
+    .map((tag) => String(tag ?? "").trim())
+    .filter(Boolean);
 
 /** A list, the JSON text of one, or a text with separators. */
 function listOf(value: unknown): unknown[] {

@@ -12,6 +12,7 @@ export {
   localizedName,
   parseAllergens,
   parseDietaryTags,
+  parseTagsToEdit,
   rowsOf,
 } from "./fields";
 export { type MenuItem, parseMenuItem } from "./menu-item";
