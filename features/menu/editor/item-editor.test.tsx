@@ -133,8 +133,8 @@ test("a promise that a colleague's allergen breaks is looked at again before it 
   expect(bowl.allergens).toEqual(["GLUTEN"]);
 });
 
-test("a new dish whose options fail is opened again with what the platform has", async () => {
-  const { press, fill, control, dish, address } = await openEditor();
+test("a new dish whose options fail keeps what was typed, until it is saved whole", async () => {
+  const { press, fill, control, dish, menu } = await openEditor();
   await fill("Dish name *", "Smoked trout");
   await fill("Price (GBP) *", "9");
   await press("Allergen information reviewed", "switch");
@@ -146,8 +146,15 @@ test("a new dish whose options fail is opened again with what the platform has",
   await press("Save dish");
   await screen.findByText(/^The dish was saved, but some customization/);
   await screen.findByText("Edit dish");
-  expect(address()).toBe(`/menu/item?id=${dish("Smoked trout").id}`);
-  await screen.findByText("Size (Required, choose 1)");
+  await press("Back");
+  await press("Keep editing");
+  control.clearFaults();
+  await press("Save dish");
+  await screen.findByText("Saved");
+  expect(menu.items.filter(({ name }) => name === "Smoked trout")).toHaveLength(1);
+  expect(menu.groups.filter(({ itemId }) => itemId === dish("Smoked trout").id)).toMatchObject([
+    { name: "Size", modifiers: [{ name: "Regular" }] },
+  ]);
 });
 
 test("a new dish whose answer got lost is saved again, and stands on the menu once", async () => {

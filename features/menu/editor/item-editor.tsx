@@ -35,7 +35,7 @@ export function ItemEditor({ itemId }: { itemId: number | null }) {
   } as const;
   const router = useRouter();
   const dish = useDishForm(itemId);
-  const { form, error, errors, edit, load } = dish;
+  const { form, dishId, error, errors, edit, load } = dish;
   const name = useRef<TextInputInstance>(null);
   const price = useRef<TextInputInstance>(null);
   const prep = useRef<TextInputInstance>(null);
@@ -46,7 +46,7 @@ export function ItemEditor({ itemId }: { itemId: number | null }) {
     if (field) fields[field].current?.focus();
     return field !== undefined;
   };
-  const tasks = useDishTasks(itemId, dish, focusField);
+  const tasks = useDishTasks(dish, focusField);
   const { isSaving, isPhotoBusy } = tasks;
   const message = error === undefined ? undefined : messageFromApiError(error, t);
 
@@ -55,7 +55,7 @@ export function ItemEditor({ itemId }: { itemId: number | null }) {
       <View style={column}>
         <SuiteScreenHeader
           title={
-            itemId === null
+            dishId === null
               ? t("suite.restaurant.menu.addTitle")
               : t("suite.restaurant.menu.editTitle")
           }

@@ -22,6 +22,8 @@ export type DishForm = {
   /** What saves have sent since then that failed, perhaps halfway. */
   sent: ItemDraft[];
   held: HeldValues;
+  /** A new dish that a save has created, but not with all of its options. */
+  createdId?: number;
   sections: SectionChoice[];
   /** False while the platform's option groups aren't known: a save leaves them alone. */
   canEditOptions: boolean;

@@ -46,6 +46,8 @@ export function useDishForm(itemId: number | null) {
 
   return {
     form,
+    /** Null while the platform doesn't have the dish. */
+    dishId: itemId ?? form?.createdId ?? null,
     error,
     errors,
     load,
@@ -61,6 +63,8 @@ export function useDishForm(itemId: number | null) {
     },
     /** To be called before a save, of which nobody knows how far it gets. */
     noteSent: (draft: ItemDraft) => change((shown) => ({ ...shown, sent: [...shown.sent, draft] })),
+    /** From now on the form changes that dish. */
+    noteCreated: (createdId: number) => change((shown) => ({ ...shown, createdId })),
     hold: (values: Partial<HeldValues>) =>
       change((shown) => ({ ...shown, held: { ...shown.held, ...values } })),
   };

@@ -5,7 +5,7 @@ import { useLeaveGuard } from "@/kit/use-leave-guard";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { resolveBranchCurrency } from "@/lib/branch/branch-currency";
 import { useTranslation } from "@/lib/i18n";
-import { menuItemHref, popTo, routes } from "@/navigation/routes";
+import { popTo, routes } from "@/navigation/routes";
 import { skuFromName } from "../model";
 import { pickMenuPhoto, uploadMenuPhoto } from "../pick-photo";
 import type { ItemDraft } from "./item-draft";
@@ -16,8 +16,7 @@ import type { DishFormState } from "./use-dish-form";
 
 /** Saves the dish, or fetches a photo for it: never both at once, and neither is left halfway. */
 export function useDishTasks(
-  itemId: number | null,
-  { form, edit, hold, noteSent, showErrors }: DishFormState,
+  { form, dishId, edit, hold, noteSent, noteCreated, showErrors }: DishFormState,
   focusField: (errors: ItemFieldErrors) => boolean,
 ) {
   const { t } = useTranslation();
@@ -46,15 +45,15 @@ export function useDishTasks(
     noteSent(draft);
     const dish = { draft, held: { ...form.held, sku, currency }, canEditOptions };
     const outcome =
-      itemId === null
+      dishId === null
         ? await createDish(dish, sent.length === 0)
-        : await updateDish(itemId, dish, [loaded, ...sent]);
+        : await updateDish(dishId, dish, [loaded, ...sent]);
     if (outcome.kind === "toReview") {
       edit(outcome.draft);
       accepts(outcome.draft, outcome.errors);
     } else if (outcome.kind === "partlyCreated") {
       tell("warning", t("suite.restaurant.menu.optionSavePartial"));
-      leave(() => router.replace(menuItemHref(outcome.itemId)));
+      noteCreated(outcome.itemId);
     } else {
       tell("success", t("suite.restaurant.menu.saved"));
       leave(() => popTo(router, routes.menu));
@@ -63,7 +62,7 @@ export function useDishTasks(
 
   /** A new dish may have been opened before its branch could be read. */
   async function findCurrency(): Promise<string | undefined> {
-    const currency = itemId === null ? await resolveBranchCurrency() : undefined;
+    const currency = dishId === null ? await resolveBranchCurrency() : undefined;
     if (currency) hold({ currency });
     else tell("warning", t("suite.restaurant.menu.needCurrency"));
     return currency;
