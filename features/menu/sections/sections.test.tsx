@@ -92,13 +92,19 @@ test("on a tablet the chosen section stays chosen when another moves above it", 
 });
 
 test("a deleted section's dishes stay on the menu", async () => {
-  const { press, menu } = await openSections();
+  const { press, fill, menu } = await openSections();
   const row = screen.getByRole("button", { name: /^Drinks\. 4/ });
   await fireEvent(row, "accessibilityAction", { nativeEvent: { actionName: "delete" } });
   await press("Delete");
   await screen.findByText("Removed");
   expect(screen.queryByRole("button", { name: /^Drinks\. 4/ })).toBeNull();
   expect(menu.items.filter(({ sectionId }) => sectionId === null)).toHaveLength(4);
+
+  // They are listed under a heading that is no section, so its name is free.
+  await press("Add category");
+  await fill("Category name", "Other");
+  await press("Save");
+  await screen.findByRole("button", { name: /^Other\. 0/ });
 });
 
 test.each([

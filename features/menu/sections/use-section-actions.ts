@@ -44,7 +44,7 @@ export function useSectionActions({ editableSections: sections, load }: MenuCata
         const newest = await readSections();
         if (section) await write(newest, section, { name });
         // An earlier attempt may have got through, and only its answer been lost.
-        else if (!newest.some((other) => isCalled(other, name))) {
+        else if (!newest.some((other) => other.id !== null && isCalled(other, name))) {
           await api.createMenuSection({ name, sortOrder: sections.length, active: true });
         }
         onSaved();
