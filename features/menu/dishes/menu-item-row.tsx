@@ -73,6 +73,8 @@ export function MenuItemRow(props: MenuItemRowProps) {
           })}
           haptic="selection"
           onPress={onEdit}
+          // Else a finger that rests on the row would open the dish, too.
+          onLongPress={() => {}}
           // Names that stand side by side are level, however much is said below them.
           style={{
             flex: 1,

@@ -129,9 +129,11 @@ test("another branch's menu starts over", async () => {
   await screen.findByRole("button", { name: "All (30)", selected: true });
 });
 
-test("a dish that is pressed twice opens once", async () => {
-  const { stack } = await openMenu();
+test("a dish that is pressed twice opens once, and one that is held not at all", async () => {
+  const { stack, user } = await openMenu();
   const row = screen.getByRole("button", { name: "Pale ale. Edit" });
+  await user.longPress(row);
+  expect(stack()).not.toContain("menu/item");
   await fireEvent.press(row);
   await fireEvent.press(row);
   expect(stack().filter((name) => name === "menu/item")).toHaveLength(1);
