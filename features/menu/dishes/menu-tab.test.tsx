@@ -72,13 +72,20 @@ test("a refused change is told, and the dish stays as it was", async () => {
   expect(dish("Pale ale").available).toBe(true);
 });
 
-test("a dish without stock stays sold out when it is switched on, and staff read why", async () => {
-  const { toggle, wait } = await openMenu(/^Sweets/);
+test.each([
+  { dish: "is sold out", change: {}, told: /currently sold out/ },
+  { dish: "was taken off in its editor", change: { active: false }, told: /taken off the menu/ },
+  { dish: "has been restocked meanwhile", change: { stockCount: 5 }, told: null },
+])("staff who switch on a dish that $dish read what keeps it off", async ({ change, told }) => {
+  const { toggle, dish, wait } = await openMenu(/^Sweets/);
   await screen.findByText("0 left");
+  Object.assign(dish("Dark chocolate pot"), change);
   await toggle("Dark chocolate pot");
-  await screen.findByText(/currently sold out/);
   await wait(500);
-  await screen.findByRole("switch", { name: /^Dark chocolate pot/, checked: false, busy: false });
+  const checked = told === null;
+  await screen.findByRole("switch", { name: /^Dark chocolate pot/, checked, busy: false });
+  if (told) screen.getByText(told);
+  else expect(screen.queryByRole("alert")).toBeNull();
 });
 
 test("staff find, sort and delete dishes", async () => {

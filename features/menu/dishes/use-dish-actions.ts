@@ -1,23 +1,33 @@
 import { useSuiteToast } from "@tamzo/suite-ui";
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
-import { useTranslation } from "@/lib/i18n";
+import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { isLiveStaffSession } from "@/lib/live";
 import { deleted } from "../deleted";
-import { isItemAvailable, type MenuItem } from "../model";
+import { isItemAvailable, isSoldOut, type MenuItem } from "../model";
 import type { MenuCatalog } from "../use-menu-catalog";
 
 /** A question that staff have yet to answer. */
 type Question = { kind: "howLongOff" | "delete"; item: MenuItem };
 
 /** Selling a dish, stopping it and deleting it, one at a time. */
-export function useDishActions({ patchItems, removeItems, load }: MenuCatalog) {
+export function useDishActions({ items, patchItems, removeItems, load }: MenuCatalog) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
   const [question, setQuestion] = useState<Question | null>(null);
+  const [switchedOn, setSwitchedOn] = useState<{ id: number }>();
+
+  // Only once the menu is drawn anew: until then a colleague may have restocked the dish.
+  const tellWhatKeepsOff = useEffectEvent((id: number) => {
+    const hint = whatKeepsOff(items.find((item) => item.id === id));
+    if (hint) toast.show({ tone: "warning", title: t(hint) });
+  });
+  useEffect(() => {
+    if (switchedOn) tellWhatKeepsOff(switchedOn.id);
+  }, [switchedOn]);
 
   async function applyAvailability(item: MenuItem, available: boolean, until: string | null) {
     await writeAvailability(item.id, available, until);
@@ -38,8 +48,7 @@ export function useDishActions({ patchItems, removeItems, load }: MenuCatalog) {
       }
       run(async () => {
         await applyAvailability(item, true, null);
-        if (item.stockCount === null || item.stockCount > 0) return;
-        toast.show({ tone: "warning", title: t("suite.restaurant.menu.soldOutPublishedHint") });
+        setSwitchedOn({ id: item.id });
       });
     },
 
@@ -69,6 +78,14 @@ export function useDishActions({ patchItems, removeItems, load }: MenuCatalog) {
       if (!isBusy) setQuestion(null);
     },
   };
+}
+
+/** Why customers can't order a dish that is switched on. */
+function whatKeepsOff(item: MenuItem | undefined): MessageKey | undefined {
+  if (item?.active === false) return "suite.restaurant.menu.takenOffHint";
+  return item && isSoldOut(item.stockCount)
+    ? "suite.restaurant.menu.soldOutPublishedHint"
+    : undefined;
 }
 
 /**

@@ -1,6 +1,7 @@
 import { SuiteBanner, SuiteCard, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
+import { isSoldOut } from "../model";
 import { AllergensCard, DietaryCard } from "./diet-cards";
 import { type FieldRefs, FieldsCard } from "./fields-card";
 import { OptionsCard } from "./options-card";
@@ -79,7 +80,7 @@ export function ItemForm(props: ItemFormProps) {
           </SuiteCard>
         </View>
       </View>
-      {held.stockCount !== null && held.stockCount <= 0 && (
+      {isSoldOut(held.stockCount) && (
         <SuiteBanner
           compact
           tone="warning"

@@ -8,13 +8,15 @@ export const LOW_STOCK_THRESHOLD = 8;
 export const isLowStock = (stockCount: number | null) =>
   stockCount !== null && stockCount <= LOW_STOCK_THRESHOLD;
 
+export const isSoldOut = (stockCount: number | null) => stockCount !== null && stockCount <= 0;
+
 /** Whether a dish is off until a time that is still to come. */
 export const isTimedUnavailable = (until: string | null, now = serverNow()) =>
   until !== null && Date.parse(until) > now;
 
 export function isItemAvailable(item: MenuItem): boolean {
   if (!item.active || isTimedUnavailable(item.unavailableUntil) || !item.available) return false;
-  return item.stockCount === null || item.stockCount > 0;
+  return !isSoldOut(item.stockCount);
 }
 
 /** The instant in its usual form; null for what isn't one. */

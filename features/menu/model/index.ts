@@ -1,6 +1,7 @@
 export {
   isItemAvailable,
   isLowStock,
+  isSoldOut,
   isTimedUnavailable,
   LOW_STOCK_THRESHOLD,
   parseUnavailableUntil,

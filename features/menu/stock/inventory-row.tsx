@@ -8,7 +8,7 @@ import {
 import { memo } from "react";
 import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
-import { isLowStock, type MenuItem } from "../model";
+import { isLowStock, isSoldOut, type MenuItem } from "../model";
 import { useReturnLabel } from "../use-return-label";
 import { StockStepper } from "./stock-stepper";
 
@@ -30,7 +30,6 @@ export const InventoryRow = memo(function InventoryRow(props: InventoryRowProps)
   const returnLabel = useReturnLabel(item);
   const { available, stockCount } = item;
   const isLow = isLowStock(value);
-  const isSoldOut = stockCount !== null && stockCount <= 0;
   return (
     <SuiteCard
       padded={false}
@@ -62,7 +61,7 @@ export const InventoryRow = memo(function InventoryRow(props: InventoryRowProps)
           value={value}
           itemName={item.name}
           // What is sold out is counted here again, and nowhere else.
-          disabled={disabled || !(available || isSoldOut)}
+          disabled={disabled || !(available || isSoldOut(stockCount))}
           onChange={(count) => onChange(item, count)}
         />
       </View>

@@ -542,6 +542,7 @@ export type MessageKey =
   | "suite.restaurant.menu.tagSpicy"
   | "suite.restaurant.menu.tagVegan"
   | "suite.restaurant.menu.tagVegetarian"
+  | "suite.restaurant.menu.takenOffHint"
   | "suite.restaurant.menu.title"
   | "suite.restaurant.menu.unavailable"
   | "suite.restaurant.menu.updateStock"
