@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
+import { deleted } from "@/lib/api/deleted";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { isLiveStaffSession } from "@/lib/live";
-import { deleted } from "../deleted";
 import { isItemAvailable, isSoldOut, type MenuItem } from "../model";
 import type { MenuCatalog } from "../use-menu-catalog";
 
