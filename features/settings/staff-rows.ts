@@ -103,6 +103,10 @@ export function looksLikePhone(text: string): boolean {
   return !text.includes("@") && digitsOf(text).length >= 8;
 }
 
+/** Whether both are one number, with its country code or without it. */
+export const samePhone = (a: string | undefined, b: string | undefined) =>
+  digitsOf(a).slice(-8) === digitsOf(b).slice(-8);
+
 export function mapRoleKey(role: string | undefined): StaffRoleKey {
   const name = role?.toUpperCase();
   if (role === "owner" || isOwnerRole(role) || name === "PLATFORM_ADMIN") return "owner";

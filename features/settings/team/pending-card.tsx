@@ -73,6 +73,8 @@ function PendingActions({ member, invitations }: Required<PendingCardProps>) {
         label={t("suite.restaurant.settings.resend")}
         disabled={isBusy}
         loading={running === `resend:${member.id}`}
+        // Most answers come sooner than the end of a double tap, which would text two codes.
+        pressCooldownMs={1000}
         onPress={() => invitations.resend(member)}
         style={half}
       />

@@ -47,7 +47,7 @@ test("a refused invitation stays open; one whose code was lost can be sent again
   expect(app.control.textedCode("+44 7700 900333")).toBeDefined();
 });
 
-test("a colleague whose invitation only seems to have failed is in the list", async () => {
+test("a colleague whose invitation only seemed to fail gets the code at the next press", async () => {
   const app = await openApp("/team");
   await app.press("Invite");
   await app.fill("Phone", "+44 7700 900333");
@@ -55,13 +55,31 @@ test("a colleague whose invitation only seems to have failed is in the list", as
   await app.press("Send invite");
   await seen(/^The service is temporarily unavailable/);
   await seen("+44 7700 900333");
+  expect(app.control.textedCode("+44 7700 900333")).toBeUndefined();
+  await app.press("Send invite");
+  await seen("Invite sent.");
+  expect(app.control.textedCode("+44 7700 900333")).toBeDefined();
   expect(await screen.findAllByRole("button", { name: "Resend invitation" })).toHaveLength(2);
 });
 
-test("an invitation can be taken back", async () => {
+test("an invitation pressed twice in a moment goes out again once", async () => {
+  const app = await openApp("/team");
+  const resend = await screen.findByRole("button", { name: "Resend invitation" });
+  await app.user.press(resend);
+  await seen("Invite resent.");
+  await app.wait(600);
+  await app.user.press(resend);
+  await app.wait(600);
+  expect(app.sent("POST", "/otp/request")).toHaveLength(1);
+});
+
+test("an invitation can be taken back, also when the first answer is lost", async () => {
   const app = await openApp("/team");
   await app.press("Cancel");
   await seen("Cancel this invitation?");
+  app.control.fail({ path: "/restaurant/staff/", cut: "after", times: 1 });
+  await app.confirm("Cancel");
+  await seen(/^The service is temporarily unavailable/);
   await app.confirm("Cancel");
   await seen("Invite cancelled.");
   await seen("No pending invites.");
@@ -85,6 +103,9 @@ test("access is taken and given back at once, and colleagues can be removed", as
   const [first] = await actions();
   if (first) await app.user.press(first);
   await app.press("Remove");
+  app.control.fail({ path: "/restaurant/staff/", cut: "after", times: 1 });
+  await app.confirm("Remove");
+  await seen(/^The service is temporarily unavailable/);
   await app.confirm("Remove");
   await seen("Staff member removed.");
   await app.wait(1000);
@@ -124,4 +145,19 @@ test("a large team comes in pages, and a failed one can be asked for again", asy
   await app.user.type(screen.getByPlaceholderText("Search team members"), "colleague 250");
   await seen("Colleague 250");
   expect(screen.queryByText("Colleague 25")).toBeNull();
+});
+
+test("a colleague invited while the rest of the team is read is listed once", async () => {
+  const app = await openApp("/team", "owner", { before: (control) => control.hire(250) });
+  await seen(/^Showing 200/);
+  await app.press("Invite");
+  await app.fill("Phone", "+44 7700 900333");
+  app.control.fail({ path: "/iam/users", delayMs: 5000, times: 1 });
+  await app.press("Send invite");
+  await seen("Invite sent.");
+  await app.press("Load more staff");
+  await app.wait(1000);
+  expect(screen.queryByText(/^Showing 200/)).toBeNull();
+  await app.user.type(screen.getByPlaceholderText("Search team members"), "900333");
+  expect(await screen.findAllByText("+44 7700 900333")).toHaveLength(1);
 });

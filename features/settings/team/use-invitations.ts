@@ -2,6 +2,7 @@ import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { api } from "@/lib/api";
+import { deleted } from "@/lib/api/deleted";
 import { useTranslation } from "@/lib/i18n";
 import type { StaffMember } from "../staff-rows";
 import type { Team } from "./use-team";
@@ -32,7 +33,7 @@ export function useInvitations(team: Team) {
       run(() => {
         setRunning(`cancel:${id}`);
         return team.write(async () => {
-          await api.removeRestaurantStaff(id);
+          await deleted(api.removeRestaurantStaff(id));
           toast.show({ tone: "success", title: t("suite.restaurant.settings.cancelled") });
           keep();
           team.remove(id);

@@ -1,10 +1,11 @@
+import { StoreApiError } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
 import type { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
-import { inviteApiRole } from "../staff-rows";
+import { inviteApiRole, loadTeam, samePhone } from "../staff-rows";
 import {
   type InviteDraft,
   type InviteFaults,
@@ -28,9 +29,7 @@ export function useInvite(team: Team, { isBusy, run }: ReturnType<typeof useOneA
 
   const send = async () => {
     const phone = draft.phone.trim();
-    const email = draft.email.trim() || undefined;
-    const tenantId = useSessionStore.getState().session?.tenantId;
-    await api.inviteRestaurantStaff({ phone, email, tenantId, role: inviteApiRole(draft.role) });
+    const isNew = await invite({ ...draft, phone });
     const isTexted = await api.requestOtp(phone).then(
       () => true,
       () => false,
@@ -41,7 +40,7 @@ export function useInvite(team: Team, { isBusy, run }: ReturnType<typeof useOneA
         : { tone: "warning", title: t("suite.restaurant.settings.inviteCreatedDeliveryFailed") },
     );
     setOpen(false);
-    team.add(invitedMember(draft));
+    if (isNew) team.add(invitedMember(draft));
   };
 
   return {
@@ -82,4 +81,27 @@ export function useInvite(team: Team, { isBusy, run }: ReturnType<typeof useOneA
       setOpen(false);
     },
   };
+}
+
+/** False when the colleague was invited before: that answer was lost, and the code never sent. */
+async function invite({ phone, email, role }: InviteDraft): Promise<boolean> {
+  const tenantId = useSessionStore.getState().session?.tenantId;
+  try {
+    await api.inviteRestaurantStaff({
+      phone,
+      email: email.trim() || undefined,
+      tenantId,
+      role: inviteApiRole(role),
+    });
+    return true;
+  } catch (error) {
+    const isTaken = error instanceof StoreApiError && error.statusCode === 409;
+    if (isTaken && (await isListedAsInvited(phone))) return false;
+    throw error;
+  }
+}
+
+async function isListedAsInvited(phone: string): Promise<boolean> {
+  const { staff } = await loadTeam();
+  return staff.some((member) => member.pending && samePhone(member.phone, phone));
 }

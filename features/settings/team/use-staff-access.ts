@@ -2,6 +2,7 @@ import { useSuiteToast } from "@tamzo/suite-ui";
 import { useState } from "react";
 import type { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { api } from "@/lib/api";
+import { deleted } from "@/lib/api/deleted";
 import { useTranslation } from "@/lib/i18n";
 import { advisingLastAdmin } from "../explained-failures";
 import type { StaffMember } from "../staff-rows";
@@ -55,7 +56,7 @@ export function useStaffAccess(team: Team, { isBusy, run }: ReturnType<typeof us
 
     remove: () =>
       act(async (id) => {
-        await explained(api.removeRestaurantStaff(id));
+        await explained(deleted(api.removeRestaurantStaff(id)));
         toast.show({ tone: "success", title: t("suite.restaurant.settings.removed") });
         team.remove(id);
       }),

@@ -19,8 +19,9 @@ export function useTeam() {
       const asked = kind === "extending" ? page.current : 0;
       const { staff, total } = await loadTeam(asked);
       return (held) => {
-        const known = new Set(asked > 0 ? held?.staff.map(({ id }) => id) : []);
-        const before = asked > 0 ? (held?.staff ?? []) : [];
+        // The platform's last page names who was invited just now, too.
+        const before = asked > 0 ? (held?.staff ?? []).filter(({ id }) => id > 0) : [];
+        const known = new Set(before.map(({ id }) => id));
         const added = staff.filter(({ id }) => !known.has(id));
         return { staff: [...before, ...added], total, nextPage: asked + 1 };
       };
