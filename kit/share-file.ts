@@ -1,5 +1,6 @@
-import { File, Paths } from "expo-file-system";
+import { File } from "expo-file-system";
 import { isAvailableAsync, shareAsync } from "expo-sharing";
+import { sharedFiles } from "@/lib/storage/shared-files";
 
 export type TextFile = { name: string; text: string; type: keyof typeof UNIFORM_TYPES };
 
@@ -11,8 +12,8 @@ const UNIFORM_TYPES = {
 /** Hands a file to another app of the phone; false when the phone offers none. */
 export async function shareFile({ name, text, type }: TextFile): Promise<boolean> {
   if (!(await isAvailableAsync())) return false;
-  const file = new File(Paths.cache, name);
-  file.create({ overwrite: true });
+  const file = new File(sharedFiles(), name);
+  file.create({ overwrite: true, intermediates: true });
   await file.write(text);
   await shareAsync(file.uri, { mimeType: type, UTI: UNIFORM_TYPES[type] });
   return true;

@@ -1,14 +1,16 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
-import { File, Paths } from "expo-file-system";
+import { File } from "expo-file-system";
 import { isAvailableAsync, shareAsync } from "expo-sharing";
 import { appOnPlatform } from "@/dev/test/app-on-platform";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
+import { sharedFiles } from "@/lib/storage/shared-files";
 import { useCsvExport } from "./use-csv-export";
 
 jest.mock("expo-sharing", () => ({ isAvailableAsync: jest.fn(), shareAsync: jest.fn() }));
 
 const week = { from: "2026-05-02T00:00:00.000Z", to: "2026-05-08T23:59:59.999Z" };
-const file = () => new File(Paths.cache, "restaurant-orders-7d.csv");
+const file = () => new File(sharedFiles(), "restaurant-orders-7d.csv");
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -38,6 +40,17 @@ test("a session that ran out in a quiet hour is renewed first", async () => {
   await act(async () => result.current.exportCsv(week, file().name));
   await waitFor(() => expect(result.current.isExporting).toBe(false));
   expect(await file().text()).toMatch(/^Order,Placed/);
+});
+
+test.each([
+  ["a sign-out", () => useSessionStore.getState().clearSession()],
+  ["a start with nobody signed in", () => useSessionStore.getState().hydrate()],
+])("the restaurant's figures leave the phone with %s", async (_, leave) => {
+  jest.mocked(isAvailableAsync).mockResolvedValue(true);
+  await exportAs("Order\r\n");
+  expect(file().exists).toBe(true);
+  await leave();
+  expect(file().exists).toBe(false);
 });
 
 test("a device without a share sheet keeps no file", async () => {

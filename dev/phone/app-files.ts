@@ -29,6 +29,15 @@ export function fileSystem({ Bytes, written }: Device) {
     }
 
     validatePath() {}
+
+    /** A folder is there as long as something lies in it. */
+    get exists() {
+      return this.#contents().length > 0;
+    }
+    delete() {
+      for (const uri of this.#contents()) written.delete(uri);
+    }
+    #contents = () => [...written.keys()].filter((uri) => uri.startsWith(this.uri));
   }
 
   class FileSystemFile extends FileSystemPath {

@@ -10,6 +10,7 @@ import {
   readPersistedPatiently,
   writePersisted,
 } from "@/lib/storage/persisted-text";
+import { clearSharedFiles } from "@/lib/storage/shared-files";
 
 const STORAGE_KEY = "tamzo_suite_session";
 
@@ -75,7 +76,10 @@ export const useSessionStore = create<SessionStoreState>()((set, get) => ({
       set({ session, hydrated: true, gateReady: true });
       // Whoever didn't want to be remembered has left without a sign-out. While the storage fails,
       // somebody may still be signed in.
-      if (text !== undefined && !session) void clearAllKitchenQueueCaches();
+      if (text !== undefined && !session) {
+        clearSharedFiles();
+        void clearAllKitchenQueueCaches();
+      }
     }),
 
   setSession: (session, { expectedSession, persist = true, gateReady = true } = {}) => {
@@ -111,6 +115,7 @@ export const useSessionStore = create<SessionStoreState>()((set, get) => ({
     // At once, so that no screen waits for the storage.
     set({ session: null, gateReady: true });
     return enqueue(async () => {
+      clearSharedFiles();
       await Promise.all([deletePersisted(STORAGE_KEY), clearKitchenQueueCache(session)]);
     });
   },
