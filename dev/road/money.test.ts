@@ -26,12 +26,20 @@ test("money is paid out once, to an account that was left and set up again", asy
   await signIn(page);
   await page.getByRole("tab").first().waitFor();
   await page.goto(`${url}/earnings`);
-  await page.getByText("£1,234.56").waitFor();
+  const amountsReplaced = await page.getByText("£1,234.56").evaluateHandle((balance) => {
+    const texts: (string | null)[] = [];
+    new MutationObserver((changes) => {
+      texts.push(...changes.map(({ oldValue }) => oldValue));
+    }).observe(balance, { subtree: true, characterDataOldValue: true });
+    return texts;
+  });
   await press(page, "Request payout");
   await page.getByRole("button", { name: "Send payout" }).click({ clickCount: 3, delay: 20 });
   await page.getByText("Payout of £1,234.56 is on its way.").waitFor();
   await page.getByText("There is no balance ready to transfer yet.").waitFor();
   assert.deepEqual(payouts, ["POST"]);
+  // Nothing else stood there until the new balance came, not even for a moment.
+  assert.deepEqual(await amountsReplaced.jsonValue(), ["£1,234.56"]);
 
   const documents = page.waitForEvent("popup");
   await page.getByRole("link", { name: /Tax Documents$/ }).click();

@@ -17,7 +17,8 @@ afterEach(() => {
 type Restaurant = Awaited<ReturnType<typeof openApp>>["restaurant"];
 type Statement = Restaurant["statements"][number];
 
-const WEEK = 7 * 86_400_000;
+const DAY = 86_400_000;
+const WEEK = 7 * DAY;
 
 const statement = (place: number, fields: Partial<Statement> = {}): Statement => {
   const day = new Date(Date.now() - place * WEEK).toISOString();
@@ -96,6 +97,17 @@ test("money that was sent isn't offered again while the balance can't be read", 
   await screen.findByText("There is no balance ready to transfer yet.");
 });
 
+test("a balance that can't be read on the next morning stays, and can be paid out", async () => {
+  const app = await openWith("/earnings", [statement(0)]);
+  await screen.findByText("£100.00");
+  app.control.fail({ path: "/payouts/statements", status: 400 });
+  jest.setSystemTime(Date.now() + DAY);
+  await app.wait(2000);
+  await screen.findByText("Could not load payout statements.");
+  screen.getByText("£100.00");
+  expect(screen.getByRole("button", { name: "Request payout" })).toBeEnabled();
+});
+
 test("without an account the button leads to the provider, and the way back shows it connected", async () => {
   const app = await openWith("/earnings", [statement(0)], (control) => {
     control.restaurant().payoutAccount = null;
@@ -120,8 +132,9 @@ test("what can't be read is said in one sentence, and the rest shows", async () 
   );
   await screen.findByText("Could not load settlement history.");
   screen.getByText("£100.00");
-  app.control.fail({ path: "/connect/status", status: 500 });
+  app.control.fail({ path: "/connect/status", status: 500, delayMs: 2000 });
   await app.press("Try again");
+  expect(screen.getByRole("button", { name: "Try again" })).toBeBusy();
   await screen.findByText("Some financial information could not be refreshed.");
   expect(screen.getByRole("button", { name: "Request payout" })).toBeDisabled();
   app.control.clearFaults();

@@ -6,6 +6,7 @@ import {
   SuiteText,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
 import { SpokenElsewhere } from "@/kit/spoken-elsewhere";
@@ -17,11 +18,12 @@ import type { EarningsSnapshot } from "./earnings-snapshot";
 type BreakdownCardProps = {
   orders: EarningsSnapshot["orders"];
   known: Parameters<typeof earningsMix>[1];
+  isRetrying: boolean;
   onRetry: () => void;
 };
 
 /** How the week's earnings divide into food and what was given away. */
-export function BreakdownCard({ orders, known, onRetry }: BreakdownCardProps) {
+export function BreakdownCard({ orders, known, isRetrying, onRetry }: BreakdownCardProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const { complete, foodPct, promosPct } = earningsMix(orders.value, known);
@@ -29,7 +31,15 @@ export function BreakdownCard({ orders, known, onRetry }: BreakdownCardProps) {
     <SuiteCard style={{ flexGrow: 1, gap: space[12] }}>
       <OpsSectionTitle>{t("suite.restaurant.earnings.breakdown")}</OpsSectionTitle>
       {orders.error ? (
-        <BreakdownNotice message={messageFromApiError(orders.error, t)} onRetry={onRetry} />
+        <BreakdownNotice message={messageFromApiError(orders.error, t)}>
+          <SuiteButton
+            size="sm"
+            variant="ghost"
+            label={t("suite.restaurant.earnings.retry")}
+            loading={isRetrying}
+            onPress={onRetry}
+          />
+        </BreakdownNotice>
       ) : (
         !complete && (
           <BreakdownNotice message={t("suite.restaurant.earnings.breakdownIncomplete")} />
@@ -74,8 +84,7 @@ function BreakdownRow({ label, percent, tone }: BreakdownRowProps) {
   );
 }
 
-function BreakdownNotice({ message, onRetry }: { message: string; onRetry?: () => void }) {
-  const { t } = useTranslation();
+function BreakdownNotice({ message, children }: { message: string; children?: ReactNode }) {
   const { colors, radius, space } = useSuiteTheme();
   return (
     <View
@@ -92,14 +101,7 @@ function BreakdownNotice({ message, onRetry }: { message: string; onRetry?: () =
           {message}
         </SuiteText>
       </View>
-      {onRetry && (
-        <SuiteButton
-          size="sm"
-          variant="ghost"
-          label={t("suite.restaurant.earnings.retry")}
-          onPress={onRetry}
-        />
-      )}
+      {children}
     </View>
   );
 }

@@ -5,10 +5,10 @@ import { connectPhase, isConnectComplete } from "../model";
 import type { EarningsSnapshot } from "./earnings-snapshot";
 import { loadErrorText } from "./load-error-text";
 
-type EarningsBannersProps = { data: EarningsSnapshot; onRetry: () => void };
+type EarningsBannersProps = { data: EarningsSnapshot; isRetrying: boolean; onRetry: () => void };
 
 /** What couldn't be read, and whether the payout account still lacks something. */
-export function EarningsBanners({ data, onRetry }: EarningsBannersProps) {
+export function EarningsBanners({ data, isRetrying, onRetry }: EarningsBannersProps) {
   const { t } = useTranslation();
   const loadError = loadErrorText(data, t);
   const { value: account, error } = data.account;
@@ -24,6 +24,7 @@ export function EarningsBanners({ data, onRetry }: EarningsBannersProps) {
           title={loadError}
           hasContent
           retryLabel={t("suite.restaurant.earnings.retry")}
+          retrying={isRetrying}
           onRetry={onRetry}
         />
       )}

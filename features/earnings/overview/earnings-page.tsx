@@ -31,7 +31,13 @@ export function EarningsPage({ tenantId }: { tenantId: string }) {
       onRefresh={earnings.pull}
     >
       <EarningsHeader />
-      {data && <EarningsBanners data={data} onRetry={hasData ? earnings.reload : earnings.pull} />}
+      {data && (
+        <EarningsBanners
+          data={data}
+          isRetrying={earnings.isRetrying}
+          onRetry={hasData ? earnings.retry : earnings.pull}
+        />
+      )}
       {!data || (isLoading && !hasData) ? (
         <EarningsSkeleton />
       ) : (
@@ -43,7 +49,8 @@ export function EarningsPage({ tenantId }: { tenantId: string }) {
             <BreakdownCard
               orders={data.orders}
               known={{ week, currency, revenue: totalsFor(data.week.value, currency).revenue }}
-              onRetry={earnings.reload}
+              isRetrying={earnings.isRetrying}
+              onRetry={earnings.retry}
             />
           </InColumns>
           <InColumns>

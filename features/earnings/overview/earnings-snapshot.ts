@@ -13,8 +13,8 @@ import { type PayoutStatement, parseStatement } from "../model";
 /** What one read of the platform brought last, and why its newest attempt failed. */
 export type Source<Value> = {
   value?: Value;
-  /** The subject for which the value was read. */
-  about?: string;
+  /** The one that brought the value. */
+  request?: EarningsRequest;
   error?: unknown;
 };
 
@@ -34,12 +34,13 @@ export type EarningsRequest = {
   week: ReportRange;
   settlementsSize: number;
   statementsSize: number;
-  about: string;
+  /** The payouts that had ended before: each may have changed the balance. */
+  payoutsEnded: number;
 };
 
 /** Reads everything at once. What can't be read stays as it was held, beside its error. */
 export async function readEarnings(request: EarningsRequest) {
-  const { tenantId, week, settlementsSize, statementsSize, about } = request;
+  const { tenantId, week, settlementsSize, statementsSize } = request;
   const [thisWeek, lastWeek, settlements, orders, statements, account] = await Promise.allSettled([
     api.getSellerDashboard(tenantId, week),
     api.getSellerDashboard(tenantId, previousRange(week.from, week.to)),
@@ -54,7 +55,7 @@ export async function readEarnings(request: EarningsRequest) {
     read: PromiseSettledResult<Value>,
   ): Source<Value> {
     return read.status === "fulfilled"
-      ? { value: read.value, about }
+      ? { value: read.value, request }
       : { ...held, error: read.reason };
   }
   return (held: EarningsSnapshot | undefined): EarningsSnapshot => ({

@@ -3,6 +3,7 @@ import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
 import { reportRange } from "@/lib/sales/report-range";
+import { isSameValue } from "@/lib/same-value";
 import { isTransferred } from "../model";
 import { usePayoutRequests } from "../request-payout";
 import { type EarningsSnapshot, readEarnings } from "./earnings-snapshot";
@@ -18,41 +19,44 @@ export function useEarnings(tenantId: string) {
   const from = useByTheClock((now) => reportRange("week", new Date(now)).from);
   const to = useByTheClock((now) => reportRange("week", new Date(now)).to);
   const week = { from, to };
-  const payouts = usePayoutRequests();
-  // Another week has other sales, and each payout may have changed the balance.
-  const about = `${from}|${to}|${payouts.ended}`;
+  const { ended: payoutsEnded, isRunning } = usePayoutRequests();
 
   // Lists grow by a longer first page, which later reads ask for again.
   const sizes = useRef({ settlementsSize: STEP, statementsSize: STATEMENTS_STEP });
   const { data, running, load } = useScreenRead<EarningsSnapshot>(
-    () => readEarnings({ tenantId, week, about, ...sizes.current }),
-    { about, alsoFromOutside: true },
+    () => readEarnings({ tenantId, week, payoutsEnded, ...sizes.current }),
+    { about: `${from}|${to}|${payoutsEnded}`, alsoFromOutside: true },
   );
   const [shownPayouts, setShownPayouts] = useState(STEP);
   const { isBusy: isExtending, run } = useOneAtATime();
 
   const payoutsHeld = data?.statements.value?.items.filter(({ status }) => isTransferred(status));
+  const weekHeld = data?.week.request;
   const isQuiet =
-    running === "silent" ||
+    running === "retrying" ||
     running === "extending" ||
-    (running === "returning" && data?.week.about === about);
+    (running === "returning" &&
+      weekHeld?.payoutsEnded === payoutsEnded &&
+      isSameValue(weekHeld.week, week));
 
-  const isBalanceOld = data !== undefined && data.statements.about !== about;
+  /** What is held may have been paid out since. */
+  const isBalanceOld = !!data && data.statements.request?.payoutsEnded !== payoutsEnded;
+  const isBalanceUnknown = isBalanceOld && !!data.statements.error;
 
   return {
     week,
     data,
     isLoading: !data || (running !== undefined && !isQuiet),
+    isRetrying: running === "retrying",
     /** A payout runs, or the balance that it leaves is still being read. */
-    isPayingOut: payouts.isRunning || (isBalanceOld && !!running),
-    /** What is held may have been paid out since, and couldn't be read again. */
-    isBalanceUnknown: isBalanceOld && !running,
+    isPayingOut: isRunning || (isBalanceOld && !isBalanceUnknown),
+    isBalanceUnknown,
     isExtending,
     payouts: payoutsHeld?.slice(0, shownPayouts) ?? [],
     hasMorePayouts: (payoutsHeld?.length ?? 0) > shownPayouts || hasMore(data?.statements.value),
 
     pull: () => void load("pulling"),
-    reload: () => void load("silent"),
+    retry: () => void load("retrying"),
     loadMoreTransactions: () =>
       run(() => {
         sizes.current.settlementsSize += STEP;
