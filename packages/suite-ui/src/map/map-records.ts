@@ -30,7 +30,9 @@ export type PreparedArea = Required<SuiteMapArea> & { coordinates: [number, numb
 /** Pixels that stay free of what the camera is to show. */
 export type SuiteMapCameraInsets = { top: number; right: number; bottom: number; left: number };
 
-const isOnEarth = ({ lat, lng }: SuiteMapPosition) => Math.abs(lat) <= 90 && Math.abs(lng) <= 180;
+/** Servers also write numbers as texts, and those are no position. */
+const isOnEarth = ({ lat, lng }: SuiteMapPosition) =>
+  [lat, lng].every(Number.isFinite) && Math.abs(lat) <= 90 && Math.abs(lng) <= 180;
 
 /** Exactly 0, 0 is what a position that nobody entered looks like. */
 export const validMarkers = (markers: readonly SuiteMapMarker[]) =>

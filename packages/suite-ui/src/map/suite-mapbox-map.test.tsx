@@ -139,7 +139,9 @@ test("links leave the app, and nothing else leaves the page", async () => {
 });
 
 test("without a place or without the library only the fallback shows", async () => {
-  await draw({ markers: [{ ...branch, lat: 0, lng: 0 }] });
+  // The last two are no numbers, as a server may send them.
+  const nowhere = [{ lat: 0, lng: 0 }, { lat: "51.5" as never }, { lng: null as never }];
+  await draw({ markers: nowhere.map((place) => ({ ...branch, ...place })) });
   await screen.unmount();
   jest.mocked(readMapLibrary).mockRejectedValueOnce(new Error("gone"));
   await draw({ markers: [{ ...branch, lat: 91 }] });
