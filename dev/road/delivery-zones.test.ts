@@ -6,14 +6,17 @@ test("staff change where the branch delivers and for what fee, with a map to loo
   const { page, platform, problems, url } = await openApp(t);
   await signIn(page);
   await page.getByRole("tab", { name: /^Orders/ }).waitFor();
+  platform.control.fail({ path: "/staticmap.php", status: 503 });
   await page.goto(`${url}/delivery-zones`);
   const [branch] = platform.control.restaurant().branches;
   assert.ok(branch);
   const before = structuredClone(branch);
 
-  // A picture stands in the map's place until the map is there.
+  // Without its picture, too, the map comes.
+  await see(page, /^Map preview unavailable/);
   const map = page.frameLocator('iframe[title="Delivery Zones"]');
   await map.getByLabel("Delivery Zones").waitFor({ timeout: 60_000 });
+  assert.equal(await page.getByText(/^Map preview unavailable/).count(), 0);
 
   await press(page, "Add Custom Zone");
   await page.getByLabel("Outer radius (mi)").fill("6");

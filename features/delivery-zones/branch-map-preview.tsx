@@ -34,7 +34,10 @@ type Picture = { about: string; from: "provider" | "plain" | "nobody"; viewport:
 const CLOSE_UP = 15.5;
 const cameraInsets = { top: 44, right: 18, bottom: 38, left: 18 };
 
-/** The branch on a map, with its rings; a picture until the map is there, and when it fails. */
+/**
+ * The branch on a map, with its rings. Until the map is there, and when it fails, a picture stands in
+ * its place, or the word that there is none.
+ */
 export function BranchMapPreview({
   lat,
   lng,
@@ -63,19 +66,16 @@ export function BranchMapPreview({
     );
   }
 
-  const color = colors.primary.slice(1);
-  const hasPosition = lat !== undefined && lng !== undefined;
-  const address = hasPosition
-    ? mapboxStaticImageUrl(
-        picture.from === "plain" ? null : maps,
-        [{ lat, lng, color, label: "branch" }],
-        { width: 900, height, padding: 72, ...picture.viewport },
-      )
-    : "";
-  if (!hasPosition || !address || picture.from === "nobody") {
+  if (lat === undefined || lng === undefined) {
     return <NoMap height={height} label={accessibilityLabel} />;
   }
 
+  const color = colors.primary.slice(1);
+  const address = mapboxStaticImageUrl(
+    picture.from === "plain" ? null : maps,
+    [{ lat, lng, color, label: "branch" }],
+    { width: 900, height, padding: 72, ...picture.viewport },
+  );
   const tryTheNext = () => {
     const wasPlain = picture.from === "plain" || !isProviderUsable(maps);
     setPicture({ ...picture, from: wasPlain ? "nobody" : "plain" });
@@ -91,23 +91,27 @@ export function BranchMapPreview({
       accessibilityLabel={accessibilityLabel}
       cameraInsets={cameraInsets}
       fallback={
-        <View style={{ height, backgroundColor: colors.skeletonMap }}>
-          <SuiteStaticGestureMap
-            viewport={picture.viewport}
-            onViewportChange={(viewport) => setPicture({ ...picture, viewport })}
-          >
-            <Image
-              source={address}
-              contentFit="cover"
-              cachePolicy="memory-disk"
-              transition={isStill ? 0 : 160}
-              accessible
-              accessibilityLabel={accessibilityLabel}
-              onError={tryTheNext}
-              style={{ width: "100%", height: "100%" }}
-            />
-          </SuiteStaticGestureMap>
-        </View>
+        address && picture.from !== "nobody" ? (
+          <View style={{ height, backgroundColor: colors.skeletonMap }}>
+            <SuiteStaticGestureMap
+              viewport={picture.viewport}
+              onViewportChange={(viewport) => setPicture({ ...picture, viewport })}
+            >
+              <Image
+                source={address}
+                contentFit="cover"
+                cachePolicy="memory-disk"
+                transition={isStill ? 0 : 160}
+                accessible
+                accessibilityLabel={accessibilityLabel}
+                onError={tryTheNext}
+                style={{ width: "100%", height: "100%" }}
+              />
+            </SuiteStaticGestureMap>
+          </View>
+        ) : (
+          <NoMap height={height} label={accessibilityLabel} />
+        )
       }
     />
   );
