@@ -37,6 +37,11 @@ export function CustomRadiusSheet({ visible, branch, onApply, onClose }: CustomR
   const apply = () => {
     // Some phones' number pads have a comma in place of the point.
     const distance = Number(text.replace(",", "."));
+    // The field shows a rounded distance: left alone, it means the exact one.
+    if (distance === displayDistance(branch.deliveryRadiusKm, unit)) {
+      onApply({ deliveryRadiusKm: branch.deliveryRadiusKm });
+      return;
+    }
     if (distance >= min && distance <= max) {
       const km = unit === "mi" ? distance / KM_TO_MILES : distance;
       onApply({ deliveryRadiusKm: applyCustomOuter(km) });
