@@ -63,7 +63,32 @@ test("fees are read as the currency writes them, and the core ring stays on", as
   expect(screen.getByRole("button", { name: "Save Changes" })).toBeEnabled();
 });
 
-test("a save that only half succeeded can be taken back", async () => {
+test("a radius that nobody touched stays as it is, whatever its distance in miles", async () => {
+  const { press } = await open({
+    before: (control) => {
+      Object.assign(control.restaurant().branches[0] ?? {}, { deliveryRadiusKm: 3 });
+    },
+  });
+  await press("Add Custom Zone");
+  expect((await screen.findByLabelText("Outer radius (mi)")).props.value).toBe("1.9");
+  await press("Use this radius");
+  await waitFor(() => expect(screen.queryByLabelText("Outer radius (mi)")).toBeNull());
+  expect(await ringSwitch(/Standard/)).not.toBeChecked();
+  expect(screen.getByRole("button", { name: "Save Changes" })).toBeDisabled();
+});
+
+test("a save that never began leaves nothing to take back", async () => {
+  const { control, press, sent } = await open();
+  await press(/Standard/, "switch");
+  control.fail({ path: "/restaurant/branches", status: 400, message: "Not now." });
+  await press("Save Changes");
+  await screen.findByText("Not now.");
+  await press(/Standard/, "switch");
+  expect(screen.getByRole("button", { name: "Save Changes" })).toBeDisabled();
+  expect(sent("PUT", "/restaurant/branches/12")).toEqual([]);
+});
+
+test("a save that only half succeeded can be taken back, also at the second attempt", async () => {
   const { control, restaurant, press } = await open();
   control.fail({ method: "PATCH", path: "/ops", status: 400, times: 1, message: "Not now." });
   await press(/Standard/, "switch");
@@ -71,6 +96,9 @@ test("a save that only half succeeded can be taken back", async () => {
   await screen.findByText("Not now.");
   expect(restaurant.branches[0]).toMatchObject({ deliveryRadiusKm: 3 });
   await press(/Standard/, "switch");
+  control.fail({ method: "PUT", path: "/branches/12", status: 400, times: 1, message: "Not yet." });
+  await press("Save Changes");
+  await screen.findByText("Not yet.");
   await press("Save Changes");
   await screen.findByText("Delivery settings saved.");
   expect(restaurant.branches[0]).toMatchObject({ deliveryRadiusKm: 5 });

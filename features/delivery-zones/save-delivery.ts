@@ -4,17 +4,17 @@ import { zonesFromBranch, zonesPayload } from "@/lib/branch/delivery-zones";
 import { readBranchRecord } from "@/lib/branch/read-branch-anew";
 import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
 
+/** What staff can change here. */
+const EDITABLE = ["deliveryRadiusKm", "deliveryFeeBasePence", "deliveryFeePerKmPence"] as const;
+
 export type Edit = {
   /** As last read or saved. */
   saved: DeliveryBranch;
   /** With what staff changed since. */
   branch: DeliveryBranch;
-  /** What a failed save sent: the platform may have it, or a part of it. */
-  tried?: DeliveryBranch;
+  /** What failed saves have sent: the platform may have it, or a part of it. */
+  tried?: (typeof EDITABLE)[number][];
 };
-
-/** What staff can change here. */
-const EDITABLE = ["deliveryRadiusKm", "deliveryFeeBasePence", "deliveryFeePerKmPence"] as const;
 
 /** Whatever decides if there is something to save: the settings, and the rings as they are sent. */
 export const deliveryZoneSnapshot = (branch: DeliveryBranch) =>
@@ -23,22 +23,24 @@ export const deliveryZoneSnapshot = (branch: DeliveryBranch) =>
     zonesPayload(zonesFromBranch(branch)),
   ]);
 
+/** What a save has to write, since it may differ from what the platform has. */
+export const changedFields = ({ saved, branch, tried = [] }: Edit) =>
+  EDITABLE.filter((field) => tried.includes(field) || branch[field] !== saved[field]);
+
 /**
  * Lays what staff changed over the branch as it stands now, so that nothing is undone that
- * colleagues did meanwhile. Gives the branch as it was written.
+ * colleagues did meanwhile.
  */
-export async function saveDelivery({ saved, branch, tried }: Edit): Promise<DeliveryBranch> {
+export async function branchToWrite(edit: Edit): Promise<DeliveryBranch> {
+  const { saved, branch } = edit;
   const now = parseBranch(await readBranchRecord(saved.id)) ?? saved;
-  const isMeant = (field: (typeof EDITABLE)[number]) =>
-    branch[field] !== saved[field] || (!!tried && tried[field] !== saved[field]);
-  const written: DeliveryBranch = {
-    ...now,
-    ...Object.fromEntries(EDITABLE.filter(isMeant).map((field) => [field, branch[field]])),
-    deliveryZones: branch.deliveryZones,
-  };
-  const { id, currency, distanceUnit, deliveryZones, ...record } = written;
+  const changes = Object.fromEntries(changedFields(edit).map((field) => [field, branch[field]]));
+  return { ...now, ...changes, deliveryZones: branch.deliveryZones };
+}
+
+export async function writeDelivery(branch: DeliveryBranch) {
+  const { id, currency, distanceUnit, deliveryZones, ...record } = branch;
   await api.updateRestaurantBranch(id, record);
   resetRestaurantBranchesReadCache();
-  await api.patchRestaurantBranchOps(id, { deliveryZones: zonesPayload(zonesFromBranch(written)) });
-  return written;
+  await api.patchRestaurantBranchOps(id, { deliveryZones: zonesPayload(zonesFromBranch(branch)) });
 }

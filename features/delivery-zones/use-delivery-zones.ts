@@ -13,7 +13,13 @@ import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { useTranslation } from "@/lib/i18n";
 import { isLiveStaffSession } from "@/lib/live";
-import { deliveryZoneSnapshot, type Edit, saveDelivery } from "./save-delivery";
+import {
+  branchToWrite,
+  changedFields,
+  deliveryZoneSnapshot,
+  type Edit,
+  writeDelivery,
+} from "./save-delivery";
 
 type Delivery = {
   restaurantName: string;
@@ -52,8 +58,9 @@ export function useDeliveryZones() {
 
   const save = (edit: Edit) =>
     run(async () => {
-      const written = await saveDelivery(edit).catch((error) => {
-        put({ ...edit, tried: edit.branch });
+      const written = await branchToWrite(edit);
+      await writeDelivery(written).catch((error) => {
+        put({ ...edit, tried: changedFields(edit) });
         throw error;
       });
       // A read that began before the save would bring back what it changed.
