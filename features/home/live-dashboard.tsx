@@ -4,13 +4,14 @@ import { useState } from "react";
 import type { Decision } from "@/kit/orders/decision-sheets";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
+import { takesOrders } from "@/lib/branch/takes-orders";
 import { useTranslation } from "@/lib/i18n";
 import { type KitchenState, useKitchenContext } from "@/lib/kitchen";
+import { openStateAt } from "@/lib/kitchen/open-state";
 import { restaurantInitial } from "@/lib/order-model";
 import { routes } from "@/navigation/routes";
 import { ClosedView } from "./closed-view";
 import { DashboardPlaceholder } from "./dashboard-placeholder";
-import { homeStateAt } from "./home-state";
 import { OpenView } from "./open-view";
 import { PausedView } from "./paused-view";
 import { RestaurantHomeHeader } from "./restaurant-home-header";
@@ -21,9 +22,10 @@ export function LiveDashboard() {
   const { t } = useTranslation();
   const router = useRouter();
   const kitchen = useKitchenContext();
-  const { profile, openBusy, persistOpen } = kitchen;
+  const { profile, branch, openBusy, persistOpen } = kitchen;
   const timeZone = useMarketSnapshot((market) => market.timezone);
-  const state = useByTheClock((now) => homeStateAt(now, kitchen, timeZone));
+  const state = useByTheClock((now) => openStateAt(now, kitchen, timeZone));
+  const isActive = useByTheClock((now) => !!profile && takesOrders(profile, branch, now));
   const rating = useAverageRating(kitchen);
   const [decision, setDecision] = useState<Decision | null>(null);
   const [asksToPause, setAsksToPause] = useState(false);
@@ -37,7 +39,7 @@ export function LiveDashboard() {
         firstText(profile?.businessName, kitchen.brandName, kitchen.branchName),
       )}
       logoUri={firstText(profile?.logoUrl, kitchen.brandLogoUrl)}
-      active={profile !== null && profile.storeOpen !== false}
+      active={isActive}
       busy={openBusy}
       disabled={!profile}
       pauseLabel={t("suite.restaurant.ops.pause")}

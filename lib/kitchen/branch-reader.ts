@@ -3,7 +3,7 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { serverNow } from "@/lib/server-clock";
-import { clearSourceError, type KitchenCore, setSourceError } from "./kitchen-core";
+import { clearSourceError, type KitchenCore, setSourceError, showNews } from "./kitchen-core";
 import type { PauseRecord } from "./pause-record";
 
 export type BranchReader = ReturnType<typeof createBranchReader>;
@@ -49,10 +49,10 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
         ? setSelectedBranchId(id)
         : undefined;
     const average = Number(branch?.avgPrepMinutes ?? Number.NaN);
-    core.store.setState({
+    showNews(core, {
       avgPrepMinutes: Number.isFinite(average) ? average : null,
       branchName: String(branch?.name ?? "").trim() || null,
-      ...(withPause && { pauseRecord: pauseOf(branch) }),
+      ...(withPause && { pauseRecord: pauseOf(branch), branch: branch ?? null }),
     });
     await selection;
   }

@@ -5,6 +5,7 @@ import { messageFromApiError } from "@/lib/api";
 import { isPassingFault } from "@/lib/api/passing-fault";
 import { i18n } from "@/lib/i18n";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
+import { isSameValue } from "@/lib/same-value";
 import { type KitchenData, type KitchenSource, NEW_KITCHEN, queuesOf } from "./state";
 
 /** What the kitchen follows. A new value of any of them starts a load. */
@@ -64,6 +65,15 @@ export function setOrders(
   totals: Partial<KitchenData> = {},
 ) {
   store.setState((data) => ({ ...queuesOf(orders, data), ...totals }));
+}
+
+/** Screens are drawn again for what differs from the last answer, and for nothing else. */
+export function showNews({ store }: KitchenCore, answered: Partial<KitchenData>) {
+  const shown = store.getState();
+  const isKnown = Object.entries(answered).every(([field, value]) =>
+    isSameValue(shown[field as keyof KitchenData], value),
+  );
+  if (!isKnown) store.setState(answered);
 }
 
 export function setSourceError(core: KitchenCore, source: KitchenSource, error: unknown) {

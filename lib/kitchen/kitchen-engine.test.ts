@@ -7,6 +7,7 @@ import {
   type KitchenApp,
   startKitchenApp,
 } from "@/dev/test/kitchen-under-test";
+import { takesOrders } from "@/lib/branch/takes-orders";
 
 let platform: ReturnType<typeof createPlatform>;
 let app: KitchenApp;
@@ -142,6 +143,37 @@ test("a pause that a colleague lengthens, or ends for the day, is shown as it is
   await app.api.patchRestaurantBranchServiceState(id, { storeOpen: false });
   await wait(61_000);
   expect(app.kitchen()).toMatchObject({ pauseRecord: null, profile: { storeOpen: false } });
+});
+
+test("a branch takes orders when it is open itself, whatever its sister does", async () => {
+  const [own, sister] = platform.control.restaurant().branches.map(({ id }) => Number(id));
+  const open = (id: number | undefined, storeOpen: boolean) =>
+    app.api.patchRestaurantBranchServiceState(Number(id), { storeOpen });
+  const isOpen = () => takesOrders(app.kitchen().profile, app.kitchen().branch);
+  const halfAMinute = async () => {
+    for (let ticks = 0; ticks < 4; ticks += 1) await wait(8000);
+    await wait(500);
+  };
+  await open(own, false);
+  await halfAMinute();
+  expect(isOpen()).toBe(false);
+
+  await closeAsColleague(30);
+  await halfAMinute();
+  await open(sister, true);
+  await halfAMinute();
+  expect(app.kitchen().profile?.storeOpen).toBe(true);
+  expect(isOpen()).toBe(false);
+
+  await closeAsColleague(30);
+  await halfAMinute();
+  await app.engine.operations.readBranches();
+  await wait(600);
+  await open(own, true);
+  // Another screen reads the profile.
+  app.go("/");
+  await wait(1000);
+  expect(isOpen()).toBe(true);
 });
 
 test("an order in work stays, however many came after it", async () => {

@@ -45,17 +45,28 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     }
     const stopLiveUpdates = startLiveUpdates(core, {
       onEvent: loader.loadForEvent,
-      loadInTurn: loader.loadInTurn,
+      loadInTurn,
       poll,
     });
     const stopPauseEnd = followPauseEnd(core, () => {
       void loader.readProfile();
-      void branches.read();
+      void readBranchesAnew();
     });
     stopFollowing = () => {
       stopLiveUpdates();
       stopPauseEnd();
     };
+  }
+
+  function readBranchesAnew() {
+    resetRestaurantBranchesReadCache();
+    return branches.read();
+  }
+
+  /** With the branches: a colleague may have closed this one alone. */
+  async function loadInTurn() {
+    await loader.loadInTurn();
+    if (canConnect(core.inputs)) await branches.read();
   }
 
   function poll() {
@@ -107,10 +118,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
       refresh: loader.refresh,
       loadMoreOrders: loader.loadMoreOrders,
       /** To be called when staff have changed a branch. */
-      readBranches: () => {
-        resetRestaurantBranchesReadCache();
-        return branches.read();
-      },
+      readBranches: readBranchesAnew,
       ...createOrderActions(core, loader),
       ...createOpenActions(core, loader, branches),
     },

@@ -2,6 +2,7 @@ import type { MerchantProfile } from "@tamzo/api-client";
 import { messageFromApiError } from "@/lib/api";
 import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
 import { pauseRestaurant, resumeRestaurant } from "@/lib/branch/store-open";
+import { takesOrders } from "@/lib/branch/takes-orders";
 import { i18n } from "@/lib/i18n";
 import { activeKitchenCount } from "@/lib/order-model/kitchen-buckets";
 import { serverNow } from "@/lib/server-clock";
@@ -52,7 +53,10 @@ export function createOpenActions(core: KitchenCore, loader: QueueLoader, branch
     const changed = await change(open ? null : record, async (profile) => {
       await (open ? resumeRestaurant(profile) : pause(profile, record));
       core.pauseChangeCount += 1;
-      store.setState((now) => ({ profile: now.profile && { ...now.profile, storeOpen: open } }));
+      store.setState(({ profile, branch }) => ({
+        profile: profile && { ...profile, storeOpen: open },
+        branch: branch && { ...branch, storeOpen: open, pausedUntil: undefined },
+      }));
     });
     if (changed) await loader.loadKitchenQueue({ silent: true, force: true });
   }
@@ -61,8 +65,8 @@ export function createOpenActions(core: KitchenCore, loader: QueueLoader, branch
     persistOpen,
 
     async toggleOpen() {
-      const { profile } = store.getState();
-      if (profile) await persistOpen(!profile.storeOpen);
+      const { profile, branch } = store.getState();
+      if (profile) await persistOpen(!takesOrders(profile, branch));
     },
 
     async extendPause(minutes: number) {

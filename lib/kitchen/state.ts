@@ -1,4 +1,9 @@
-import type { MerchantProfile, RestaurantOrder, SellerDashboard } from "@tamzo/api-client";
+import type {
+  MerchantProfile,
+  RestaurantBranch,
+  RestaurantOrder,
+  SellerDashboard,
+} from "@tamzo/api-client";
 import type { HourRow } from "@/lib/branch/opening-hours";
 import { type QueueKey, queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 import type { PauseRecord } from "./pause-record";
@@ -20,6 +25,8 @@ export type KitchenData = Queues & {
   ordersFetched: number;
   profile: MerchantProfile | null;
   dashboard: SellerDashboard | null;
+  /** The one that staff work on; null until it is read, and for a restaurant without any. */
+  branch: RestaurantBranch | null;
   avgPrepMinutes: number | null;
   branchName: string | null;
   brandName: string | null;
@@ -79,6 +86,7 @@ export const SIGNED_OUT = {
 /** A restaurant of which nothing has been read. */
 export const NEW_RESTAURANT = {
   ...SIGNED_OUT,
+  branch: null,
   avgPrepMinutes: null,
   branchName: null,
   brandName: null,

@@ -1,6 +1,5 @@
 import { mapHourRows } from "@/lib/branch/opening-hours";
-import { isSameValue } from "@/lib/same-value";
-import { clearSourceError, type KitchenCore, setSourceError } from "./kitchen-core";
+import { clearSourceError, type KitchenCore, setSourceError, showNews } from "./kitchen-core";
 import {
   loadKitchenBrand,
   loadKitchenDashboard,
@@ -86,13 +85,4 @@ function widgetReads(
       }
     },
   };
-}
-
-/** Screens are drawn again for what differs from the last answer, and for nothing else. */
-function showNews({ store }: KitchenCore, answered: Partial<KitchenData>) {
-  const shown = store.getState();
-  const isKnown = Object.entries(answered).every(([field, value]) =>
-    isSameValue(shown[field as keyof KitchenData], value),
-  );
-  if (!isKnown) store.setState(answered);
 }

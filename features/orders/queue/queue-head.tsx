@@ -4,7 +4,7 @@ import { isLowWindow } from "@/kit/is-low-window";
 import { OpenStatusPill, type OpenStatusTone } from "@/kit/open-status-pill";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
-import type { OpenState } from "./open-state";
+import type { OpenState } from "@/lib/kitchen/open-state";
 import type { QueueTabKey } from "./queue-focus";
 import { QueueSearchField, type Search, SearchToggle } from "./queue-search";
 import { QueueTabStrip } from "./queue-tab-strip";

@@ -3,8 +3,8 @@ import { useRouter } from "expo-router";
 import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
+import type { OpenState } from "@/lib/kitchen/open-state";
 import { routes } from "@/navigation/routes";
-import type { OpenState } from "./open-state";
 import { OrdersEmpty } from "./orders-empty";
 import type { QueueTabKey } from "./queue-focus";
 

@@ -14,8 +14,8 @@ import { getMarketSnapshot } from "@/lib/branch/market";
 import { dayOfWeekInTimeZone, type HourRow } from "@/lib/branch/opening-hours";
 import { withHolidays } from "@/lib/branch/read-branch-anew";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
-import { asStringArray } from "@/lib/json";
-import { serverNow } from "@/lib/server-clock";
+import { takesOrders } from "@/lib/branch/takes-orders";
+import { asStringArray, readFlag } from "@/lib/json";
 import { mapStaff, type StaffMember } from "../staff-rows";
 import { type HolidayRecord, readHolidayRecord } from "./holidays";
 import { weekOf } from "./week";
@@ -102,7 +102,7 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
     phone: filledText(profile.hotline) ?? session.phone,
     email: staff.find(({ you }) => you)?.email || staff.find(({ email }) => email)?.email,
     address: branchAddress(branch) || undefined,
-    storeOpen: profile.storeOpen !== false && branch?.storeOpen !== false && !isPaused(branch),
+    storeOpen: takesOrders(profile, branch),
     hours,
     hoursReady: hoursRead.status === "fulfilled",
     holidaysReady: holidaysRead.status === "fulfilled",
@@ -128,13 +128,8 @@ export function brandDetails(brand: RestaurantBrand, profile: MerchantProfile): 
     coverUrl: filledText(brand.coverUrl ?? profile.coverUrl),
     logoUrl: filledText(brand.logoUrl ?? profile.logoUrl),
     cuisineTags: asStringArray(brand.cuisineTags),
-    halal: Boolean(brand.halal),
+    halal: readFlag(brand.halal) ?? false,
   };
-}
-
-/** A pause that has run out says nothing any more. */
-function isPaused(branch: RestaurantBranch | undefined): boolean {
-  return Date.parse(String(branch?.pausedUntil)) > serverNow();
 }
 
 function filledText(value: unknown): string | undefined {

@@ -8,11 +8,12 @@ const hours = defaultHours().map((row) => ({
   closeTime: "22:00",
 }));
 const [noon, night] = [Date.parse("2026-03-04T12:00:00Z"), Date.parse("2026-03-04T23:30:00Z")];
-const open = { hours, hoursKnown: true, profile: { storeOpen: true } };
+const open = { hours, hoursKnown: true, profile: { storeOpen: true }, branch: null };
 
 test.each([
   { what: "open", now: noon, known: open },
   { what: "paused", now: noon, known: { ...open, profile: { storeOpen: false } } },
+  { what: "paused", now: noon, known: { ...open, branch: { storeOpen: false } } },
   { what: "closed", now: night, known: open },
   // Outside its hours the restaurant is closed, whatever its switch says.
   { what: "closed", now: night, known: { ...open, profile: { storeOpen: false } } },
