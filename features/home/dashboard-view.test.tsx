@@ -52,6 +52,29 @@ test("a closed restaurant tells when it opens, and opens by itself", async () =>
   await shows("Incoming Orders");
 });
 
+const SOON = new Date(Date.now() + 1_200_000).toISOString();
+
+test.each([
+  { pausedUntil: SOON, when: /^~\d+ minutes$/, extends: true, opening: /^Next opening: / },
+  { pausedUntil: null, when: "When you resume", extends: false, opening: /^No upcoming opening/ },
+])("a closed branch whose pause ends at $pausedUntil tells what comes next", async (next) => {
+  const closeIt = (control: Control) => {
+    // Its sister keeps the restaurant open.
+    const { pausedUntil } = next;
+    Object.assign(control.restaurant().branches[0] ?? {}, { storeOpen: false, pausedUntil });
+  };
+  await openHome(openAllWeek(), closeIt);
+  await shows(next.when);
+  expect(screen.getByRole("switch", { name: "Resume" })).not.toBeChecked();
+  const extend = screen.getByRole("button", { name: "Extend Pause" });
+  if (next.extends) expect(extend).toBeEnabled();
+  else expect(extend).toBeDisabled();
+  await screen.unmount();
+
+  await openHome(closedForMinutes(30), closeIt);
+  await shows(next.opening);
+});
+
 test("what can't be read is told above what is known, and read again", async () => {
   const app = await openHome(openAllWeek(), (control) => {
     control.fail({ path: "/seller/dashboard", status: 500 });

@@ -108,14 +108,20 @@ function PulseTile({ label, value }: { label: string; value: string }) {
   );
 }
 
-type PauseActionsProps = Pick<PausedStatusProps, "busy" | "onResume" | "onExtend">;
+type PauseActionsProps = Pick<
+  PausedStatusProps,
+  "resumeMinutes" | "busy" | "onResume" | "onExtend"
+>;
 
-function PauseActions({ busy, onResume, onExtend }: PauseActionsProps) {
+function PauseActions({ resumeMinutes, busy, onResume, onExtend }: PauseActionsProps) {
   const { t } = useTranslation();
   const theme = useSuiteTheme();
   const { width, isCompact } = useSuiteLayout();
   const { fontScale } = useWindowDimensions();
   const [isExtending, setExtending] = useState(false);
+  // More minutes would give an end to a restaurant that is closed until further notice.
+  const hasEnd = !!resumeMinutes;
+  if (isExtending && !hasEnd) setExtending(false);
   const isRow = width >= 440 || (isCompact && fontScale <= 1.15);
   const label = [figmaEdgePrimaryLabel(theme), { fontFamily: theme.fonts.bodyBold }];
   const place = isRow && { flex: 1 };
@@ -135,7 +141,7 @@ function PauseActions({ busy, onResume, onExtend }: PauseActionsProps) {
         label={t("suite.restaurant.edge.extendPause")}
         variant="secondary"
         fullWidth
-        disabled={busy}
+        disabled={busy || !hasEnd}
         onPress={() => setExtending(true)}
         labelStyle={label}
         style={[{ borderWidth: 1.5 }, place]}
