@@ -140,7 +140,7 @@ test("another branch starts over, and no edit of the first one reaches it", asyn
 });
 
 test("without a branch there is nothing to edit, and a failed read can be tried again", async () => {
-  const { control, restaurant, press } = await open({
+  const { control, restaurant, press, wait } = await open({
     before: (platform) => platform.fail({ path: "/restaurant/branches", status: 503 }),
   });
   await screen.findByText(/temporarily unavailable|try again/i);
@@ -148,6 +148,12 @@ test("without a branch there is nothing to edit, and a failed read can be tried 
   restaurant.branches = [];
   await press("Retry");
   await screen.findByText(/^No branch is set up for this restaurant yet/);
+  control.fail({ path: "/restaurant/branches", delayMs: 2000 });
+  await wait(3000);
+  await act(() =>
+    useSessionStore.setState(({ session }) => ({ session: session && { ...session } })),
+  );
+  expect(screen.getByText(/^No branch is set up for this restaurant yet/)).toBeOnTheScreen();
 });
 
 test("a branch that is on no map says so, and keeps its rings", async () => {

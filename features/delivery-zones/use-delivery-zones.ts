@@ -35,7 +35,7 @@ export function useDeliveryZones() {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
-  const { data, running, error, load, change, drop } = useNewestRead<Delivery, "loading">();
+  const { data, error, load, change, drop } = useNewestRead<Delivery, "loading">();
   const session = useSessionStore((store) => store.session);
   const isHydrated = useSessionStore((store) => store.hydrated);
   const { currency, locale } = useMarketSnapshot();
@@ -74,7 +74,7 @@ export function useDeliveryZones() {
     branch: data?.edit?.branch,
     openSheet: data?.openSheet,
     /** Also while the stored session is still to be read. */
-    isLoading: !!running || (!data && !error),
+    isLoading: !data && !error,
     error,
     reload,
     isSaving: isBusy,
