@@ -1,5 +1,5 @@
 import type { JsonObject, RestaurantBranch, RestaurantBrand } from "@tamzo/api-client";
-import { readJsonObject, readNumber } from "@/lib/json";
+import { readFlag, readJsonObject, readNumber } from "@/lib/json";
 import {
   DEFAULT_DELIVERY_RADIUS_KM,
   type DeliveryZone,
@@ -53,8 +53,8 @@ export function parseBranch(record: RestaurantBranch): DeliveryBranch | undefine
     lng: readNumber(record.lng ?? undefined),
     hoursJson: readJsonObject(record.hoursJson),
     holidayOverridesJson: readJsonObject(record.holidayOverridesJson),
-    storeOpen: flagOf(record.storeOpen),
-    active: flagOf(record.active),
+    storeOpen: readFlag(record.storeOpen),
+    active: readFlag(record.active),
     deliveryRadiusKm: radius > 0 ? radius : DEFAULT_DELIVERY_RADIUS_KM,
     deliveryFeeBasePence: baseFee ?? 0,
     deliveryFeePerKmPence: distanceFee ?? 0,
@@ -74,4 +74,3 @@ export function brandNameFrom(brand: RestaurantBrand | undefined): string {
 }
 
 const textOf = (value: unknown) => (value == null ? undefined : String(value));
-const flagOf = (value: unknown) => (value == null ? undefined : Boolean(value));

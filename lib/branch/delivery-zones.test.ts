@@ -21,7 +21,7 @@ test("a branch is read whichever way the platform writes it", () => {
       currency: " gbp ",
       hoursJson: '{"mon": {}}',
       holidayOverridesJson: "[]",
-      storeOpen: 0,
+      storeOpen: "false",
       lat: "north",
     } as unknown as RestaurantBranch),
   ).toMatchObject({

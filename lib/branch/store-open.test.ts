@@ -68,6 +68,17 @@ test("a profile without hours is too bare to be written whole", async () => {
   expect(restaurant.profile.storeOpen).toBe(true);
 });
 
+test.each([
+  { written: "false", held: true, isOn: false },
+  { written: undefined, held: true, isOn: true },
+])("a pause leaves automatic accepting as it is: $written", async ({ written, held, isOn }) => {
+  const { restaurant } = await appOnPlatform();
+  const profile = { ...structuredClone(restaurant.profile), autoAcceptOrders: held };
+  Object.assign(restaurant.profile, { autoAcceptOrders: written });
+  await pauseRestaurant(profile, 30);
+  expect(restaurant.profile.autoAcceptOrders).toBe(isOn);
+});
+
 describe("what a colleague changed since the profile was read", () => {
   const operations = {
     closing: (profile: MerchantProfile) => setRestaurantOpen(false, profile),

@@ -1,7 +1,7 @@
 import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
-import { readJsonObject } from "@/lib/json";
+import { readFlag, readJsonObject } from "@/lib/json";
 import { branchRecord } from "./branch-record";
 import { pickSelectedBranch } from "./selected-branch";
 
@@ -65,8 +65,12 @@ const findBranchAndProfile = (branchId: number | null | undefined, held: Merchan
  * The profile is written whole, so what colleagues changed since the caller read it must go along.
  * Without an answer the held copy serves: opening and closing matter more.
  */
-const newestProfile = (held: MerchantProfile) =>
-  api.getMerchantProfile(held.tenantId).catch(() => held);
+async function newestProfile(held: MerchantProfile): Promise<MerchantProfile> {
+  const newest = await api.getMerchantProfile(held.tenantId).catch(() => held);
+  const autoAcceptOrders =
+    readFlag(newest.autoAcceptOrders) ?? readFlag(held.autoAcceptOrders) ?? false;
+  return { ...newest, autoAcceptOrders };
+}
 
 async function findBranch(branchId: number | null) {
   const branch: RestaurantBranch | undefined = pickSelectedBranch(
@@ -84,7 +88,7 @@ async function tellProfile(profile: MerchantProfile, storeOpen: boolean): Promis
   await api.updateMerchantProfile({
     businessName,
     storeOpen,
-    autoAcceptOrders: Boolean(profile.autoAcceptOrders),
+    autoAcceptOrders: profile.autoAcceptOrders,
     tenantId: profile.tenantId,
     hoursJson,
   });

@@ -4,6 +4,7 @@ import { SettingsCard } from "@/kit/settings";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
+import { readFlag } from "@/lib/json";
 import { DEFAULT_PREP_MINUTES } from "@/lib/order-model";
 import { namingMissingName } from "../explained-failures";
 import { type SettingsHub, saveAutoAccept } from "../model";
@@ -53,7 +54,7 @@ export function AutomationCards({ hours, cardStyle }: AutomationCardsProps) {
         accessibilityHint={t("suite.restaurant.settings.autoAcceptBody", {
           minutes: DEFAULT_PREP_MINUTES,
         })}
-        value={Boolean(hub?.profile.autoAcceptOrders)}
+        value={readFlag(hub?.profile.autoAcceptOrders) ?? false}
         loading={busySwitch === "autoAccept"}
         disabled={!hub || isBlocked}
         onValueChange={(isOn) => hub && switchAutoAccept(hub, isOn)}

@@ -5,6 +5,7 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { messageFromApiError } from "@/lib/api";
 import { type HourRow, isValidHm } from "@/lib/branch/opening-hours";
 import { useTranslation } from "@/lib/i18n";
+import { readFlag } from "@/lib/json";
 import { resetKitchenWidgetReadCache } from "@/lib/kitchen/kitchen-widget-reads";
 import { type SettingsHub, saveHours } from "../model";
 import { useHubRead } from "../use-hub-read";
@@ -113,5 +114,5 @@ function useOwnAutoPause(hub: SettingsHub | undefined) {
 /** Undefined where the platform doesn't say. */
 export const autoPauseOf = (hub: SettingsHub | undefined) =>
   hub?.branch && "autoPauseKitchen" in hub.branch
-    ? Boolean(hub.branch.autoPauseKitchen)
+    ? (readFlag(hub.branch.autoPauseKitchen) ?? false)
     : undefined;

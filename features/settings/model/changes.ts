@@ -9,6 +9,7 @@ import { branchRecord } from "@/lib/branch/branch-record";
 import { type HourRow, hoursRowsToHoursJson } from "@/lib/branch/opening-hours";
 import { readBranchAnew } from "@/lib/branch/read-branch-anew";
 import { setRestaurantOpen } from "@/lib/branch/store-open";
+import { readFlag } from "@/lib/json";
 import { isSameValue } from "@/lib/same-value";
 import { type HolidayRecord, readHolidayRecord } from "./holidays";
 import { type BrandDetails, brandDetails, type SettingsHub } from "./hub";
@@ -28,7 +29,8 @@ type BranchChange = { hours?: HourRow[] } & Partial<
 >;
 
 // The platform takes its records and lists only whole. So each is read again just before, and only
-// the change is laid over it: a colleague may have paused or edited meanwhile.
+// the change is laid over it: a colleague may have paused or edited meanwhile. A switch that this
+// answer leaves out stands as the screen read it.
 
 export async function patchBrand(hub: SettingsHub, change: Partial<BrandDetails>): Promise<void> {
   const brand = { ...brandDetails(await readBrandAnew(), hub.profile), ...change };
@@ -48,7 +50,7 @@ export async function patchBranch(
   const branch = await readBranchAnew(branchId, hub.profile.tenantId);
   const changed = {
     ...branch,
-    storeOpen: branch.storeOpen !== false,
+    storeOpen: readFlag(branch.storeOpen) ?? readFlag(hub.branch.storeOpen) ?? true,
     ...(hours && { hoursJson: hoursRowsToHoursJson(hours) }),
     ...change,
   };
@@ -114,8 +116,9 @@ async function saveProfile(hub: SettingsHub, change: Partial<MerchantProfile>): 
   await api.updateMerchantProfile({
     businessName,
     hotline: profile.hotline || undefined,
-    storeOpen: profile.storeOpen !== false,
-    autoAcceptOrders: Boolean(profile.autoAcceptOrders),
+    storeOpen: readFlag(profile.storeOpen) ?? readFlag(hub.profile.storeOpen) ?? true,
+    autoAcceptOrders:
+      readFlag(profile.autoAcceptOrders) ?? readFlag(hub.profile.autoAcceptOrders) ?? false,
     tenantId: profile.tenantId,
     ...change,
   });

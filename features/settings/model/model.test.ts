@@ -156,6 +156,26 @@ describe("saving", () => {
     expect(restaurant.branches[0]).toMatchObject({ storeOpen: true, avgPrepMinutes: 30 });
   });
 
+  test.each([
+    ["0", { storeOpen: 0, autoAcceptOrders: 0 }, {}],
+    ['"false"', { storeOpen: "false", autoAcceptOrders: "false" }, {}],
+    ["left out", { storeOpen: undefined, autoAcceptOrders: undefined }, { storeOpen: false }],
+  ])("an edit leaves a switch off that the platform writes as %s", async (_, written, read) => {
+    const { restaurant } = await appOnPlatform();
+    const [branch] = restaurant.branches;
+    Object.assign(restaurant.profile, written, read);
+    Object.assign(branch ?? {}, { storeOpen: written.storeOpen }, read);
+    const hub = structuredClone(await loadHub());
+    letMomentsPass();
+    Object.assign(restaurant.profile, written);
+    Object.assign(branch ?? {}, { storeOpen: written.storeOpen });
+    await saveContact(hub, { phone: "+44 20 7946 0555" });
+    await patchBranch(hub, { avgPrepMinutes: 30 });
+    expect(hub.storeOpen).toBe(false);
+    expect(restaurant.profile).toMatchObject({ storeOpen: false, autoAcceptOrders: false });
+    expect(branch?.storeOpen).toBe(false);
+  });
+
   test("an edit keeps what colleagues did since the screen was read", async () => {
     const { restaurant } = await appOnPlatform();
     const [branch] = restaurant.branches;
