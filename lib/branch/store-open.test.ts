@@ -68,6 +68,14 @@ test("a profile without hours is too bare to be written whole", async () => {
   expect(restaurant.profile.storeOpen).toBe(true);
 });
 
+test("without a branch and without hours, staff are told that nothing was closed", async () => {
+  const { restaurant } = await appOnPlatform();
+  restaurant.branches = [];
+  restaurant.profile.hoursJson = {};
+  const profile = structuredClone(restaurant.profile);
+  await expect(setRestaurantOpen(false, profile)).rejects.toThrow("No branch is set up");
+});
+
 test.each([
   { written: "false", held: true, isOn: false },
   { written: undefined, held: true, isOn: true },

@@ -1,6 +1,7 @@
 import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
+import { i18n } from "@/lib/i18n";
 import { readFlag, readJsonObject } from "@/lib/json";
 import { branchRecord } from "./branch-record";
 import { pickSelectedBranch } from "./selected-branch";
@@ -10,15 +11,19 @@ export { BranchAddressIncompleteError } from "./branch-record";
 /** "capacity" when the kitchen has more orders than it can cook. */
 export type PauseKind = "manual" | "capacity";
 
-/** Opens or closes a branch; without an id, the one that staff selected. */
+/**
+ * Opens or closes a branch; without an id, the one that staff selected. Fails where neither branch
+ * nor profile can say so.
+ */
 export async function setRestaurantOpen(
   storeOpen: boolean,
   profile: MerchantProfile,
   branchId?: number | null,
 ): Promise<void> {
   const chosenId = branchId ?? selectedBranchId();
-  await tellProfile(await newestProfile(profile), storeOpen);
+  const isTold = await tellProfile(await newestProfile(profile), storeOpen);
   const branch = await findBranch(chosenId);
+  if (!branch && !isTold) throw new Error(i18n.t("suite.restaurant.settings.noBranch"));
   if (!branch) return;
   try {
     await api.patchRestaurantBranchServiceState(branch.id, { storeOpen, resume: storeOpen });
@@ -80,11 +85,11 @@ async function findBranch(branchId: number | null) {
   return branch?.id == null ? undefined : { ...branch, id: Number(branch.id) };
 }
 
-/** The merchant profile follows the branch, unless it is too bare to be written whole. */
-async function tellProfile(profile: MerchantProfile, storeOpen: boolean): Promise<void> {
+/** The merchant profile follows the branch, unless it is too bare to be written whole: then false. */
+async function tellProfile(profile: MerchantProfile, storeOpen: boolean): Promise<boolean> {
   const businessName = String(profile.businessName ?? "").trim();
   const hoursJson = readJsonObject(profile.hoursJson);
-  if (!businessName || !hoursJson || Object.keys(hoursJson).length === 0) return;
+  if (!businessName || !hoursJson || Object.keys(hoursJson).length === 0) return false;
   await api.updateMerchantProfile({
     businessName,
     storeOpen,
@@ -92,4 +97,5 @@ async function tellProfile(profile: MerchantProfile, storeOpen: boolean): Promis
     tenantId: profile.tenantId,
     hoursJson,
   });
+  return true;
 }

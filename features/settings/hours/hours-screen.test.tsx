@@ -159,6 +159,19 @@ test("an emergency close holds until staff open again", async () => {
   expect(app.restaurant.profile.storeOpen).toBe(false);
 });
 
+test("an emergency close says so where nothing can be closed", async () => {
+  const app = await openApp("/hours", "owner", {
+    before: (control) => {
+      control.restaurant().branches = [];
+      control.restaurant().profile.hoursJson = {};
+    },
+  });
+  await app.press("Close temporarily");
+  await app.press("Close now");
+  await seen(/^No branch is set up for this restaurant yet/);
+  expect(screen.queryByText("Restaurant is closed to new orders.")).toBeNull();
+});
+
 test("an emergency close that only half succeeded shows as the platform has it", async () => {
   const app = await openApp("/hours");
   await seen("Open");

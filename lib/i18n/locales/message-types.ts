@@ -834,6 +834,7 @@ export type MessageKey =
   | "suite.restaurant.settings.bioPlaceholder"
   | "suite.restaurant.settings.bioTitle"
   | "suite.restaurant.settings.branchAddressIncomplete"
+  | "suite.restaurant.settings.noBranch"
   | "suite.restaurant.settings.cancel"
   | "suite.restaurant.settings.cancelInvite"
   | "suite.restaurant.settings.cancelInviteTitle"
