@@ -86,3 +86,16 @@ test.each([
   }
   await waitFor(() => expect(app.restaurant.promotions.at(-1)).toMatchObject({ code: "LATE" }));
 });
+
+test("after an outage the first press creates the offer, also with a token that has expired", async () => {
+  const app = await openApp("/promotions/create", "owner", {
+    before: (control) => control.fail({ path: "/branches", status: 500 }),
+  });
+  await app.fill("Coupon code", "LATE");
+  app.control.clearFaults();
+  app.control.expireTokens();
+  // At once, before another call renews the token.
+  await app.user.press(screen.getByRole("button", { name: "Create promotion" }));
+  await waitFor(() => expect(app.restaurant.promotions.at(-1)).toMatchObject({ code: "LATE" }));
+  expect(screen.queryByText(/^Market currency is not configured/)).toBeNull();
+});

@@ -1,5 +1,9 @@
 import { useEffect, useState } from "react";
-import { canReadPrivateRestaurantData, useSessionStore } from "@/lib/account/session";
+import {
+  canReadPrivateRestaurantData,
+  getSessionLifecycleRevision,
+  useSessionStore,
+} from "@/lib/account/session";
 import { resolveBranchCurrency } from "@/lib/branch/branch-currency";
 import { hydrateMarketMoney } from "@/lib/branch/market";
 
@@ -13,10 +17,11 @@ export function useBranchCurrency() {
 
   async function readCurrency() {
     if (!canRead) return undefined;
+    const revision = getSessionLifecycleRevision();
     await hydrateMarketMoney();
     const code = await resolveBranchCurrency();
-    // Another session may see another branch.
-    if (useSessionStore.getState().session !== session) return undefined;
+    // Somebody else may see another branch. These calls may also just have renewed the token.
+    if (getSessionLifecycleRevision() !== revision) return undefined;
     setCurrency(code);
     return code;
   }
