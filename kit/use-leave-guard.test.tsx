@@ -30,6 +30,8 @@ async function openEditor() {
       _layout: () => <Stack />,
       index: () => <Text>Menu</Text>,
       dish: Editor,
+      "payout/_layout": () => <Stack />,
+      "payout/index": Editor,
       order: () => <Text>Order 17</Text>,
     },
     { initialUrl: "/" },
@@ -65,6 +67,10 @@ test("while a request runs the screen stays, without a question", async () => {
   await press("Save");
   await back();
   expect([isEditing(), question()]).toEqual([true, null]);
+  // From an order above it staff are led to what holds them back.
+  await act(async () => router.push("/order"));
+  await act(async () => router.dismissTo("/"));
+  expect([isEditing(), question()]).toEqual([true, null]);
 });
 
 test("the screen's own way on passes, and so does a sign-out", async () => {
@@ -86,4 +92,32 @@ test("staff who are at an order when a save ends stay there, and come back to th
   expect(screen.getByText("Order 17")).toBeOnTheScreen();
   await back();
   expect([isEditing(), question()]).toEqual([false, null]);
+});
+
+test("a way out from above a half-filled form shows the form first, and then leads on", async () => {
+  const { press } = await openEditor();
+  const open = (address: string) => act(async () => router.push(address));
+  const toMenu = () => act(async () => router.dismissTo("/"));
+  await open("/order");
+  await toMenu();
+  expect(screen.queryByText("Order 17")).toBeNull();
+  await press("Keep editing");
+  expect([isEditing(), question()]).toEqual([true, null]);
+
+  // A second form above the first has its own question, and staff who keep it are asked no other.
+  await open("/payout");
+  await open("/order");
+  await toMenu();
+  await press("Keep editing");
+  await act(async () => router.back());
+  await press("Discard changes");
+  expect([isEditing(), question()]).toEqual([true, null]);
+
+  await open("/payout");
+  await open("/order");
+  await toMenu();
+  await press("Discard changes");
+  expect([isEditing(), question() !== null]).toEqual([true, true]);
+  await press("Discard changes");
+  expect(screen.getByText("Menu")).toBeOnTheScreen();
 });

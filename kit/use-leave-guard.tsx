@@ -1,8 +1,9 @@
 import { SuiteUnsavedChangesGuard } from "@tamzo/suite-ui";
-import { useIsFocused, usePreventRemove } from "expo-router";
+import { useIsFocused, useNavigationContainerRef, usePreventRemove, useRoute } from "expo-router";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useSessionStore } from "@/lib/account/session";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
+import { uncover } from "@/navigation/uncover";
 
 type LeaveGuard = {
   /** Leaving would lose what staff entered: they are asked first. */
@@ -20,6 +21,12 @@ type LeaveGuard = {
 type Listener = Parameters<
   Parameters<typeof SuiteUnsavedChangesGuard<() => void>>[0]["subscribe"]
 >[0];
+
+/**
+ * The last way out that a screen has answered. All screens that it would remove hear of it, the
+ * uppermost first: staff deal with that one, and with the next when they go on.
+ */
+let answered: unknown;
 
 /** Keeps staff from leaving a screen by mistake. The screen draws `guard` anywhere. */
 export function useLeaveGuard({
@@ -41,9 +48,18 @@ export function useLeaveGuard({
   // A signed-out tablet must not stay on the screen.
   const isSignedIn = useSessionStore((store) => store.session !== null);
 
-  const letGo = usePreventRemove(mayHold && isSignedIn && !isLeaving && !wayOn, ({ repeat }) => {
+  const root = useNavigationContainerRef();
+  const { key } = useRoute();
+  const holds = mayHold && isSignedIn && !isLeaving && !wayOn;
+  const letGo = usePreventRemove(holds, ({ data: { action } }) => {
+    if (action === answered) return;
+    answered = action;
+    // To staff at an order above this screen it would seem that their press did nothing.
+    uncover(root, key);
     if (isBusy) return;
-    for (const listener of listeners) listener({ preventDefault() {}, data: { action: repeat } });
+    // A new action, so that the next screen that it removes answers, too.
+    const goOn = () => root.dispatch({ ...action });
+    for (const listener of listeners) listener({ preventDefault() {}, data: { action: goOn } });
   });
 
   const pass = (go: () => void) => {

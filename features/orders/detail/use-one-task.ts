@@ -1,7 +1,6 @@
-import { usePreventRemove } from "expo-router";
 import { useState } from "react";
+import { useLeaveGuard } from "@/kit/use-leave-guard";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
-import { useSessionStore } from "@/lib/account/session";
 
 /** What staff can set going in an order, by the control that shows it running. */
 export type OrderTask = "step" | "courier" | "print";
@@ -16,9 +15,7 @@ export function useOneTask() {
   const alone = useOneAtATime();
   const [latest, setLatest] = useState<{ task: OrderTask; orderNumber: string } | null>(null);
   const running = alone.isBusy ? latest : null;
-  const isSignedIn = useSessionStore((store) => store.session !== null);
-  // Signing out leads to the sign-in screen, whatever runs.
-  usePreventRemove(running !== null && isSignedIn);
+  useLeaveGuard({ isBusy: running !== null });
 
   function run(task: OrderTask, orderNumber: string, work: () => Promise<void>) {
     alone.run(() => {
