@@ -29,6 +29,8 @@ export function Holidays({ hours }: { hours: Hours }) {
   const named = useLastGiven(leaving);
   const { hub, isSaving, isBlocked } = hours;
   const isReady = hub?.holidaysReady === true;
+  const isMissing =
+    !isReady && !hours.running && (hub !== undefined || hours.message !== undefined);
   const rows = isReady ? parseHolidays({ holidays: hub.holidayRecords }, locale) : [];
 
   const save = (
@@ -50,7 +52,7 @@ export function Holidays({ hours }: { hours: Hours }) {
   return (
     <View style={{ gap: space[12] }}>
       <SectionTitle>{t("suite.restaurant.settings.holiday")}</SectionTitle>
-      {!isReady && (
+      {isMissing && (
         <SuiteBanner
           compact
           tone="warning"

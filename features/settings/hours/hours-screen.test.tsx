@@ -184,6 +184,18 @@ test("an emergency close that only half succeeded shows as the platform has it",
   await seen("Closed");
 });
 
+test("holidays count as missing only once the answer is there", async () => {
+  const app = await openApp("/hours", "owner", {
+    before: (control) => {
+      control.fail({ path: "/hours/holidays", status: 403, delayMs: 2000 });
+    },
+  });
+  await seen("Holiday Hours");
+  expect(screen.queryByText("Could not load holiday hours.")).toBeNull();
+  await app.wait(2000);
+  await seen("Could not load holiday hours.");
+});
+
 test("hours that can't be read are not offered for a change", async () => {
   const app = await openApp("/hours", "owner", {
     before: (control) => control.fail({ path: "/menu/hours", status: 403 }),
