@@ -7,14 +7,13 @@ import {
 import { api } from "@/lib/api";
 import { branchRecord } from "@/lib/branch/branch-record";
 import { type HourRow, hoursRowsToHoursJson } from "@/lib/branch/opening-hours";
-import { readBranchAnew } from "@/lib/branch/read-branch-anew";
+import { readBranchAnew, readBranchRecord } from "@/lib/branch/read-branch-anew";
 import { setRestaurantOpen } from "@/lib/branch/store-open";
-import { readFlag } from "@/lib/json";
-import { isSameValue } from "@/lib/same-value";
+import { readFlag, readJsonObject } from "@/lib/json";
 import { type HolidayRecord, readHolidayRecord } from "./holidays";
 import { type BrandDetails, brandDetails, type SettingsHub } from "./hub";
 import { mergeLists } from "./merge-lists";
-import { weekOf } from "./week";
+import { mergeWeeks } from "./week";
 
 type BranchChange = { hours?: HourRow[] } & Partial<
   Pick<
@@ -51,7 +50,9 @@ export async function patchBranch(
   const changed = {
     ...branch,
     storeOpen: readFlag(branch.storeOpen) ?? readFlag(hub.branch.storeOpen) ?? true,
-    ...(hours && { hoursJson: hoursRowsToHoursJson(hours) }),
+    ...(hours && {
+      hoursJson: { ...readJsonObject(branch.hoursJson), ...hoursRowsToHoursJson(hours) },
+    }),
     ...change,
   };
   await api.updateRestaurantBranch(branchId, branchRecord(changed, hub.name));
@@ -76,25 +77,29 @@ export async function saveHours(hub: SettingsHub, rows: HourRow[]): Promise<Hour
   if (!hub.hoursReady) return hub.hours;
   if (hub.branchesError) throw hub.branchesError;
   const { tenantId } = hub.profile;
-  const stored = weekOf(await api.listStoreHours(tenantId), hub.branch);
-  const dayIn = (week: HourRow[], { dayOfWeek }: HourRow) =>
-    week.find((row) => row.dayOfWeek === dayOfWeek);
-  const week = rows.map((row) =>
-    isSameValue(row, dayIn(hub.hours, row)) ? (dayIn(stored, row) ?? row) : row,
-  );
+  const [answer, branch] = await Promise.all([
+    api.listStoreHours(tenantId),
+    hub.branch?.id == null ? undefined : readBranchRecord(Number(hub.branch.id)),
+  ]);
+  // Fails for want of an address, while nothing has been written yet.
+  if (branch) branchRecord(branch, hub.name);
+
+  const days = mergeWeeks({ before: hub.hours, after: rows }, answer, branch);
   await api.replaceStoreHours(
-    week.map(({ dayOfWeek, openTime, closeTime, closed, extraRanges = [] }) => ({
-      dayOfWeek,
-      openTime,
-      closeTime,
-      closed: closed || openTime.trim().length < 5 || closeTime.trim().length < 5,
-      extraRanges,
-    })),
+    days.map(({ row, asSent }) => asSent ?? dayRecord(row)),
     tenantId,
   );
-  await patchBranch(hub, { hours: week });
-  return week;
+  await patchBranch(hub, { hours: days.flatMap(({ row, asSent }) => (asSent ? [] : row)) });
+  return days.map(({ row }) => row);
 }
+
+const dayRecord = ({ dayOfWeek, openTime, closeTime, closed, extraRanges = [] }: HourRow) => ({
+  dayOfWeek,
+  openTime,
+  closeTime,
+  closed: closed || openTime.trim().length < 5 || closeTime.trim().length < 5,
+  extraRanges,
+});
 
 export async function saveHolidays(hub: SettingsHub, holidays: HolidayRecord[]): Promise<void> {
   if (!hub.holidaysReady) return;

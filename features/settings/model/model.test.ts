@@ -1,8 +1,10 @@
+import type { StoreHours } from "@tamzo/api-client";
 import { configureSuiteMoney } from "@tamzo/suite-ui";
 import { appOnPlatform } from "@/dev/test/app-on-platform";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
+import type { HourRow } from "@/lib/branch/opening-hours";
 import { serverNow } from "@/lib/server-clock";
 import {
   formatCuisineTag,
@@ -28,6 +30,9 @@ function letMomentsPass() {
   const now = performance.now();
   jest.spyOn(performance, "now").mockReturnValue(now + 1000);
 }
+
+const withDay = (week: HourRow[], dayOfWeek: number, change: Partial<HourRow>) =>
+  week.map((row) => (row.dayOfWeek === dayOfWeek ? { ...row, ...change } : row));
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -249,10 +254,8 @@ describe("saving", () => {
   test("two tablets that change different days keep each other's changes", async () => {
     const { restaurant } = await appOnPlatform();
     const hub = await loadHub();
-    const opensAt = (dayOfWeek: number, openTime: string) =>
-      hub.hours.map((row) => (row.dayOfWeek === dayOfWeek ? { ...row, openTime } : row));
-    await saveHours(hub, opensAt(2, "09:00"));
-    const week = await saveHours(hub, opensAt(3, "08:00"));
+    await saveHours(hub, withDay(hub.hours, 2, { openTime: "09:00" }));
+    const week = await saveHours(hub, withDay(hub.hours, 3, { openTime: "08:00" }));
     expect(week.slice(1, 3).map(({ openTime }) => openTime)).toEqual(["09:00", "08:00"]);
     expect(restaurant.hours.slice(1, 3)).toMatchObject([
       { openTime: "09:00", extraRanges: [] },
@@ -262,6 +265,49 @@ describe("saving", () => {
       tue: { open: "09:00" },
       wed: { open: "08:00" },
     });
+  });
+
+  test.each([[null], [{}], [[]]])(
+    "a day switched off leaves the others open, though the hours come back as %j",
+    async (answer) => {
+      const { restaurant } = await appOnPlatform();
+      const hub = await loadHub();
+      jest.spyOn(api, "listStoreHours").mockResolvedValue(answer as StoreHours[]);
+      await saveHours(hub, withDay(hub.hours, 5, { closed: true }));
+      const closedDays = restaurant.hours.filter(({ closed }) => closed);
+      expect(closedDays).toMatchObject([{ dayOfWeek: 5 }]);
+    },
+  );
+
+  test("a day that the app can't read stays as it is, also on the branch", async () => {
+    const { restaurant } = await appOnPlatform();
+    const storedSunday = () => restaurant.hours.find(({ dayOfWeek }) => dayOfWeek === 0);
+    const sun = { open: "9:00", close: "17:00", closed: false };
+    Object.assign(storedSunday() ?? {}, { openTime: "9:00", closeTime: "17:00" });
+    Object.assign(restaurant.branches[0]?.hoursJson ?? {}, { sun });
+    const hub = await loadHub();
+    await saveHours(hub, withDay(hub.hours, 5, { closed: true }));
+    expect(storedSunday()).toMatchObject({
+      openTime: expect.stringMatching(/^9:00/),
+      closed: false,
+    });
+    expect(restaurant.branches[0]?.hoursJson).toMatchObject({ sun, fri: { closed: true } });
+
+    const lunch = { openTime: "12:00", closeTime: "15:00", closed: false };
+    await saveHours(hub, withDay(hub.hours, 0, lunch));
+    expect(storedSunday()).toMatchObject(lunch);
+    expect(restaurant.branches[0]?.hoursJson).toMatchObject({ sun: { open: "12:00" } });
+  });
+
+  test("hours that the branch can't take for want of an address are not stored", async () => {
+    const { restaurant } = await appOnPlatform();
+    const hub = await loadHub();
+    Object.assign(restaurant.branches[0] ?? {}, { addressLine1: "" });
+    letMomentsPass();
+    const before = structuredClone(restaurant);
+    const change = saveHours(hub, withDay(hub.hours, 5, { closed: true }));
+    await expect(change).rejects.toThrow("BRANCH_ADDRESS_INCOMPLETE");
+    expect(restaurant).toEqual(before);
   });
 
   test("holidays that two tablets add or remove all count", async () => {

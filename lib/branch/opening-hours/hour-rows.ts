@@ -99,6 +99,16 @@ export function mergeWeekHours(rows: HourRow[]): HourRow[] {
   return sunday ? [...weekdays, sunday] : weekdays;
 }
 
+/** Whether the app understands every time that a row of the platform names. */
+export function isReadableDay(row: unknown): boolean {
+  const further = extraRangesOf(row);
+  return [row, ...(Array.isArray(further) ? further : [])].every((value) => {
+    const range = asJsonObject(value);
+    const times = [range?.openTime ?? range?.open, range?.closeTime ?? range?.close];
+    return times.every((time) => !time || readHm(time) !== "");
+  });
+}
+
 /** Whether a row of the platform says which further ranges its day has, be it none. */
 export const listsExtraRanges = (row: unknown) => Array.isArray(extraRangesOf(row));
 

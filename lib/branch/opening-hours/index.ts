@@ -16,6 +16,7 @@ export {
   type HourRange,
   type HourRow,
   hoursRowsToHoursJson,
+  isReadableDay,
   listsExtraRanges,
   mapHourRows,
   mergeHourRows,
