@@ -8,7 +8,7 @@ import { readJsonObject } from "@/lib/json";
  */
 export async function readBranchRecord(branchId: number): Promise<RestaurantBranch> {
   const branches = await api.listRestaurantBranches();
-  const branch = branches.find(({ id }) => Number(id) === branchId);
+  const branch = branches.find((row) => Number(row?.id) === branchId);
   if (!branch) throw new StoreApiError("This branch no longer exists.", 404);
   return branch;
 }

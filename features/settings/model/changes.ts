@@ -104,7 +104,7 @@ const dayRecord = ({ dayOfWeek, openTime, closeTime, closed, extraRanges = [] }:
 export async function saveHolidays(hub: SettingsHub, holidays: HolidayRecord[]): Promise<void> {
   if (!hub.holidaysReady) return;
   const { tenantId } = hub.profile;
-  const stored = await api.listStoreHourHolidays(tenantId);
+  const stored = (await api.listStoreHourHolidays(tenantId)).filter(Boolean);
   const change = { before: hub.holidayRecords, after: holidays };
   await api.replaceStoreHourHolidays(mergeLists(stored, change, readHolidayRecord), tenantId);
 }

@@ -90,7 +90,8 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
     answerOf(branchesRead) ?? [],
     usePrefsStore.getState().selectedBranchId,
   );
-  const holidays = answerOf(holidaysRead) ?? [];
+  // A list may have a null in it.
+  const holidays = (answerOf(holidaysRead) ?? []).filter(Boolean);
   const hours = weekOf(answerOf(hoursRead), branch);
   const today = dayOfWeekInTimeZone(getMarketSnapshot().timezone);
   const staffPage = answerOf(staffRead);

@@ -1,4 +1,4 @@
-import type { StoreHours } from "@tamzo/api-client";
+import type { RestaurantBranch, StoreHoliday, StoreHours } from "@tamzo/api-client";
 import { configureSuiteMoney } from "@tamzo/suite-ui";
 import { appOnPlatform } from "@/dev/test/app-on-platform";
 import { usePrefsStore } from "@/lib/account/prefs";
@@ -85,6 +85,24 @@ describe("loading", () => {
     const { restaurant } = await appOnPlatform();
     Object.assign(restaurant.branches[0] ?? {}, { avgPrepMinutes: "soon", minOrderPence: "950" });
     expect(await loadHub()).toMatchObject({ avgPrepMinutes: undefined, minOrderPence: 950 });
+  });
+
+  test("a null among branches and holidays hides nothing", async () => {
+    await appOnPlatform();
+    usePrefsStore.setState({ selectedBranchId: 13 });
+    const holidays = [null, { date: "2026-12-25" }] as StoreHoliday[];
+    const branches = [null, ...(await api.listRestaurantBranches())] as RestaurantBranch[];
+    jest.spyOn(api, "listStoreHourHolidays").mockResolvedValue(holidays);
+    jest.spyOn(api, "listRestaurantBranches").mockResolvedValue(branches);
+    const hub = await loadHub();
+    expect(hub).toMatchObject({ branch: { id: 13 }, holidayRecords: [{ date: "2026-12-25" }] });
+    const replace = jest.spyOn(api, "replaceStoreHourHolidays");
+    await saveHolidays(hub, [...hub.holidayRecords, { date: "2027-01-01", closed: true }]);
+    expect(replace.mock.calls[0]?.[0]).toMatchObject([
+      { date: "2026-12-25" },
+      { date: "2027-01-01" },
+    ]);
+    await patchBranch(hub, { minOrderPence: 1 });
   });
 
   test("without the profile or without a session there is nothing to show", async () => {
