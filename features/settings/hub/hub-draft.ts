@@ -22,7 +22,8 @@ export function draftOf(hub: SettingsHub, target: EditTarget): HubDraft {
   if (target !== "delivery") return { target, text: TEXTS[target](hub), halal: hub.halal };
   return {
     target,
-    radius: String(hub.radiusKm ?? ""),
+    // Six miles are 9.656064 km.
+    radius: hub.radiusKm === undefined ? "" : String(Math.round(hub.radiusKm * 100) / 100),
     minOrder: majorFromMinor(hub.minOrderPence, hub.currency),
     prep: String(hub.avgPrepMinutes ?? ""),
   };

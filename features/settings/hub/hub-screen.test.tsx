@@ -1,6 +1,9 @@
 import { act, screen, waitFor, within } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
 import { usePrefsStore } from "@/lib/account/prefs";
+import { pickBannerPhoto, uploadBannerPhoto } from "../pick-banner";
+
+jest.mock("../pick-banner");
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -43,12 +46,83 @@ test("each sheet changes what it is about, also while a colleague pauses", async
     name: "Salt Harbour",
     cuisineTags: ["BBQ", "grill"],
   });
-  expect(restaurant.profile).toEqual({ ...before.profile, hotline: "+44 20 7946 0555" });
+  expect(restaurant.profile).toEqual({
+    ...before.profile,
+    hotline: "+44 20 7946 0555",
+  });
   expect(branch).toEqual({
     ...before.branches[0],
     addressLine1: "15 Canal Street",
     holidayOverridesJson: { holidays: before.holidays },
   });
+});
+
+test("a sheet sends only what staff changed in it", async () => {
+  const app = await openApp("/settings", "owner", {
+    before: (control) => {
+      Object.assign(control.restaurant().branches[0] ?? {}, { deliveryRadiusKm: 9.656064 });
+    },
+  });
+  const [branch] = app.restaurant.branches;
+  await app.press("Delivery settings");
+  await screen.findByDisplayValue("9.66");
+  Object.assign(branch ?? {}, { avgPrepMinutes: 40 });
+  await app.fill("Minimum order", "15");
+  await app.press("Save");
+  await seen("£15.00");
+  await seen("40 min");
+  expect(branch).toMatchObject({ deliveryRadiusKm: 9.656064, minOrderPence: 1500 });
+
+  await app.press("Cuisine tags");
+  app.restaurant.brand.cuisineTags = ["sushi"];
+  await app.press("Halal", "switch");
+  await app.press("Save");
+  await waitFor(() => expect(app.restaurant.brand.halal).toBe(false));
+  expect(app.restaurant.brand.cuisineTags).toEqual(["sushi"]);
+});
+
+test("a value that is put back after a save of which the answer was lost is sent again", async () => {
+  const app = await openApp("/settings");
+  app.control.fail({ method: "PUT", path: "/branches/12", cut: "after", times: 1 });
+  await edit(app, "Delivery settings", "25", "45");
+  await seen(/^The service is temporarily unavailable/);
+  const [branch] = app.restaurant.branches;
+  expect(branch?.avgPrepMinutes).toBe(45);
+  await app.fill("Default prep (minutes)", "25");
+  await app.press("Save");
+  await seen("Saved.");
+  expect(branch?.avgPrepMinutes).toBe(25);
+});
+
+test("figures are not called invalid because the branches could not be read", async () => {
+  const refuse = { path: "/restaurant/branches", status: 403, message: "No branches for you." };
+  const app = await openApp("/settings", "owner", { before: (control) => control.fail(refuse) });
+  await app.press("Delivery settings");
+  await app.fill("Delivery radius (km)", "3");
+  await app.fill("Minimum order", "10");
+  await app.fill("Default prep (minutes)", "20");
+  await app.press("Save");
+  await seen("No branches for you.");
+});
+
+test("a banner that takes long to upload leaves what has come meanwhile", async () => {
+  const app = await openApp("/settings");
+  await seen("25 min");
+  const upload = Promise.withResolvers<string>();
+  const file = { uri: "file:///terrace.jpg", name: "terrace.jpg", type: "image/jpeg" };
+  jest.mocked(pickBannerPhoto).mockResolvedValue({ kind: "picked", file });
+  jest.mocked(uploadBannerPhoto).mockReturnValue(upload.promise);
+  await app.press("Change Banner");
+  Object.assign(app.restaurant.branches[0] ?? {}, { avgPrepMinutes: 40 });
+  await app.press("Edit Hours");
+  await app.press("Back");
+  await seen("40 min");
+
+  app.control.fail({ method: "GET", path: "/merchant/profile", delayMs: 5000 });
+  await act(async () => upload.resolve("https://pictures.example/terrace.jpg"));
+  await seen("Banner updated.");
+  expect(screen.getByText("40 min")).toBeOnTheScreen();
+  expect(app.restaurant.brand.coverUrl).toBe("https://pictures.example/terrace.jpg");
 });
 
 test("how the branch delivers is checked before it is saved", async () => {

@@ -10,10 +10,15 @@ import { patchBrand, type SettingsHub } from "../model";
 import { pickBannerPhoto, uploadBannerPhoto } from "../pick-banner";
 import { useHubRead } from "../use-hub-read";
 import { draftOf, type EditTarget, type HubDraft } from "./hub-draft";
-import { saveDraft } from "./save-draft";
+import { checkDraft, saveDraft } from "./save-draft";
 
 /** An edit stays what it was while its sheet fades out. */
-type Edit = { isOpen: boolean; start: HubDraft; draft: HubDraft };
+type Edit = {
+  isOpen: boolean;
+  draft: HubDraft;
+  /** As the sheet opened, and as each save sent it: one that failed may have arrived. */
+  earlier: HubDraft[];
+};
 
 export type HubSheet = {
   edit: Edit | undefined;
@@ -37,22 +42,26 @@ export function useHub() {
   const close = () => setEdit((last) => last && { ...last, isOpen: false });
 
   /** Shows what was saved, and then what the platform makes of it. */
-  const settle = async (saved: SettingsHub, message: MessageKey) => {
+  const settle = async (saved: Partial<SettingsHub>, message: MessageKey) => {
     resetKitchenWidgetReadCache();
     toast.show({ tone: "success", title: t(message) });
-    change(() => saved);
+    change((shown) => ({ ...shown, ...saved }));
     close();
     await load("pulling");
   };
 
-  const saveEdit = async (hub: SettingsHub, draft: HubDraft) => {
-    const saved = await namingMissingName(saveDraft(hub, draft, t), t);
+  const saveEdit = async (hub: SettingsHub, { draft, earlier }: Edit) => {
+    checkDraft(hub, draft, t);
+    setEdit((last) => last && { ...last, earlier: [...earlier, draft] });
+    const saved = await namingMissingName(saveDraft(hub, draft, earlier), t);
     // New orders are offered with the branch's preparation time.
     if (draft.target === "delivery") void readBranches();
     await settle(saved, "suite.restaurant.settings.saved");
   };
 
   const changeBanner = async (hub: SettingsHub) => {
+    // Saving would fail with it, too, but only after the upload.
+    if (hub.brandError) throw hub.brandError;
     const pick = await pickBannerPhoto().catch(() => {
       throw new Error(t("suite.restaurant.settings.photoPickerFailed"));
     });
@@ -62,18 +71,18 @@ export function useHub() {
     if (pick.kind !== "picked") return;
     const coverUrl = await uploadBannerPhoto(pick.file);
     if (!coverUrl) throw new Error(t("suite.restaurant.settings.needPhoto"));
-    await namingMissingName(patchBrand(hub, { coverUrl }), t);
-    await settle({ ...hub, coverUrl }, "suite.restaurant.settings.bannerUpdated");
+    const saved = await namingMissingName(patchBrand(hub, { coverUrl }), t);
+    await settle(saved, "suite.restaurant.settings.bannerUpdated");
   };
 
   const sheet: HubSheet = {
     edit,
-    isDirty: isOpen && !isSameValue(edit.draft, edit.start),
+    isDirty: isOpen && edit.earlier.some((before) => !isSameValue(edit.draft, before)),
     isBusy,
     change: (draft) => setEdit((last) => last && { ...last, draft }),
     save: () => {
       if (!record || !isOpen) return;
-      run(() => write(() => saveEdit(record, edit.draft)));
+      run(() => write(() => saveEdit(record, edit)));
     },
     close,
   };
@@ -88,8 +97,8 @@ export function useHub() {
     refresh: () => void load("pulling"),
     edit: (target: EditTarget) => {
       if (!record || isBusy) return;
-      const start = draftOf(record, target);
-      setEdit({ isOpen: true, start, draft: start });
+      const draft = draftOf(record, target);
+      setEdit({ isOpen: true, draft, earlier: [draft] });
     },
     changeBanner: () => {
       if (record) run(() => write(() => changeBanner(record)));

@@ -1,9 +1,4 @@
-import {
-  type MerchantProfile,
-  type RestaurantBranch,
-  type RestaurantBrand,
-  StoreApiError,
-} from "@tamzo/api-client";
+import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { branchRecord } from "@/lib/branch/branch-record";
 import { type HourRow, hoursRowsToHoursJson } from "@/lib/branch/opening-hours";
@@ -11,8 +6,15 @@ import { readBranchAnew, readBranchRecord } from "@/lib/branch/read-branch-anew"
 import { setRestaurantOpen } from "@/lib/branch/store-open";
 import { readFlag, readJsonObject } from "@/lib/json";
 import { type HolidayRecord, readHolidayRecord } from "./holidays";
-import { type BrandDetails, brandDetails, type SettingsHub } from "./hub";
+import {
+  type BrandDetails,
+  branchDetails,
+  brandDetails,
+  profileDetails,
+  type SettingsHub,
+} from "./hub";
 import { mergeLists } from "./merge-lists";
+import { readBrand } from "./read-brand";
 import { mergeWeeks } from "./week";
 
 type BranchChange = { hours?: HourRow[] } & Partial<
@@ -31,11 +33,18 @@ type BranchChange = { hours?: HourRow[] } & Partial<
 // the change is laid over it: a colleague may have paused or edited meanwhile. A switch that this
 // answer leaves out stands as the screen read it.
 
-export async function patchBrand(hub: SettingsHub, change: Partial<BrandDetails>): Promise<void> {
-  const brand = { ...brandDetails(await readBrandAnew(), hub.profile), ...change };
+/** Gives the brand as it was written. */
+export async function patchBrand(
+  hub: SettingsHub,
+  change: Partial<BrandDetails>,
+): Promise<BrandDetails> {
+  if (hub.brandError) throw hub.brandError;
+  const brand = { ...brandDetails(await readBrand(), hub.profile), ...change };
   const name = brand.name.trim();
   if (!name) throw new Error("MISSING_RESTAURANT_NAME");
-  await api.updateRestaurantBrand({ ...brand, name });
+  const written = { ...brand, name };
+  await api.updateRestaurantBrand(written);
+  return written;
 }
 
 /** Gives the branch as it was written, if there is one. */
@@ -59,17 +68,19 @@ export async function patchBranch(
   return changed;
 }
 
+/** Gives what the hub shows of the profile, and of the branch where its address has changed. */
 export async function saveContact(
   hub: SettingsHub,
   { phone, address }: { phone?: string; address?: string },
-): Promise<void> {
+): Promise<Partial<SettingsHub>> {
   if (address && hub.branchesError) throw hub.branchesError;
-  await saveProfile(hub, phone === undefined ? {} : { hotline: phone });
-  if (address) await patchBranch(hub, { addressLine1: address });
+  const profile = await saveProfile(hub, phone === undefined ? {} : { hotline: phone });
+  const branch = address ? await patchBranch(hub, { addressLine1: address }) : undefined;
+  return { ...profileDetails(profile), ...(branch && branchDetails(branch)) };
 }
 
-export function saveAutoAccept(hub: SettingsHub, autoAcceptOrders: boolean): Promise<void> {
-  return saveProfile(hub, { autoAcceptOrders });
+export async function saveAutoAccept(hub: SettingsHub, autoAcceptOrders: boolean): Promise<void> {
+  await saveProfile(hub, { autoAcceptOrders });
 }
 
 /** Saves the week, and its copy on the branch. Gives the week as it now stands. */
@@ -114,11 +125,14 @@ export function toggleStoreOpen(hub: SettingsHub, storeOpen: boolean): Promise<v
 }
 
 /** Sends the profile's own hotline along, never the phone that the hub shows in its place. */
-async function saveProfile(hub: SettingsHub, change: Partial<MerchantProfile>): Promise<void> {
+async function saveProfile(
+  hub: SettingsHub,
+  change: Partial<MerchantProfile>,
+): Promise<MerchantProfile> {
   const profile = await api.getMerchantProfile(hub.profile.tenantId);
   const businessName = String(profile.businessName ?? "").trim() || hub.name.trim();
   if (!businessName) throw new Error("MISSING_RESTAURANT_NAME");
-  await api.updateMerchantProfile({
+  const written = {
     businessName,
     hotline: profile.hotline || undefined,
     storeOpen: readFlag(profile.storeOpen) ?? readFlag(hub.profile.storeOpen) ?? true,
@@ -126,15 +140,7 @@ async function saveProfile(hub: SettingsHub, change: Partial<MerchantProfile>): 
       readFlag(profile.autoAcceptOrders) ?? readFlag(hub.profile.autoAcceptOrders) ?? false,
     tenantId: profile.tenantId,
     ...change,
-  });
-}
-
-/** A new restaurant has no brand yet: its first edit makes one. */
-async function readBrandAnew(): Promise<RestaurantBrand> {
-  try {
-    return await api.getRestaurantBrand();
-  } catch (error) {
-    if (error instanceof StoreApiError && error.statusCode === 404) return {};
-    throw error;
-  }
+  };
+  await api.updateMerchantProfile(written);
+  return { ...profile, ...written };
 }

@@ -18,6 +18,7 @@ import { takesOrders } from "@/lib/branch/takes-orders";
 import { asStringArray, readFlag } from "@/lib/json";
 import { mapStaff, type StaffMember } from "../staff-rows";
 import { type HolidayRecord, readHolidayRecord } from "./holidays";
+import { readBrand } from "./read-brand";
 import { weekOf } from "./week";
 
 /** All that the settings screens show. */
@@ -41,6 +42,8 @@ export type SettingsHub = BrandDetails & {
   branch?: RestaurantBranch;
   brand: RestaurantBrand;
   holidayRecords: HolidayRecord[];
+  /** Why the brand could not be read: what it says is missing here, but not on the platform. */
+  brandError?: unknown;
   /** Why the branches could not be read: there may well be one. */
   branchesError?: unknown;
 };
@@ -53,6 +56,11 @@ export type BrandDetails = {
   cuisineTags: string[];
   halal: boolean;
 };
+
+type BranchDetails = Pick<
+  SettingsHub,
+  "branch" | "address" | "radiusKm" | "minOrderPence" | "avgPrepMinutes" | "currency"
+>;
 
 type HubOptions = { staffSize?: number };
 
@@ -77,7 +85,7 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
   const [profileRead, brandRead, hoursRead, branchesRead, staffRead, holidaysRead] =
     await Promise.allSettled([
       api.getMerchantProfile(tenantId),
-      api.getRestaurantBrand(),
+      readBrand(),
       api.listStoreHours(tenantId),
       api.listRestaurantBranches(),
       api.listUsersPage(undefined, tenantId, { page: 0, size: staffSize }),
@@ -98,26 +106,21 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
   const staff = mapStaff(staffPage?.items ?? [], session.userId, session.phone, session.role);
 
   return {
-    profile,
+    ...profileDetails(profile),
     ...brandDetails(brand, profile),
-    phone: filledText(profile.hotline) ?? session.phone,
+    ...branchDetails(branch && withHolidays(branch, holidays)),
     email: staff.find(({ you }) => you)?.email || staff.find(({ email }) => email)?.email,
-    address: branchAddress(branch) || undefined,
     storeOpen: takesOrders(profile, branch),
     hours,
     hoursReady: hoursRead.status === "fulfilled",
     holidaysReady: holidaysRead.status === "fulfilled",
     todayRow: hours.find(({ dayOfWeek }) => dayOfWeek === today),
-    radiusKm: optionalNumber(branch?.deliveryRadiusKm),
-    minOrderPence: optionalNumber(branch?.minOrderPence),
-    avgPrepMinutes: optionalNumber(branch?.avgPrepMinutes),
-    currency: filledText(branch?.currency)?.toUpperCase(),
     staff,
     staffTotal: staffPage?.total ?? 0,
-    branch: branch && withHolidays(branch, holidays),
     brand,
     holidayRecords: holidays.flatMap((holiday) => readHolidayRecord(holiday) ?? []),
-    branchesError: branchesRead.status === "rejected" ? branchesRead.reason : undefined,
+    brandError: errorOf(brandRead),
+    branchesError: errorOf(branchesRead),
   };
 }
 
@@ -132,6 +135,24 @@ export function brandDetails(brand: RestaurantBrand, profile: MerchantProfile): 
     halal: readFlag(brand.halal) ?? false,
   };
 }
+
+/** Without a hotline it's the signed-in person's own number that shows. */
+export const profileDetails = (profile: MerchantProfile) => ({
+  profile,
+  phone: filledText(profile.hotline) ?? useSessionStore.getState().session?.phone,
+});
+
+export const branchDetails = (branch: RestaurantBranch | undefined): BranchDetails => ({
+  branch,
+  address: branchAddress(branch) || undefined,
+  radiusKm: optionalNumber(branch?.deliveryRadiusKm),
+  minOrderPence: optionalNumber(branch?.minOrderPence),
+  avgPrepMinutes: optionalNumber(branch?.avgPrepMinutes),
+  currency: filledText(branch?.currency)?.toUpperCase(),
+});
+
+const errorOf = (read: PromiseSettledResult<unknown>): unknown =>
+  read.status === "rejected" ? read.reason : undefined;
 
 function filledText(value: unknown): string | undefined {
   return (typeof value === "string" && value.trim()) || undefined;

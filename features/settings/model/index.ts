@@ -8,7 +8,7 @@ export {
   toggleStoreOpen,
 } from "./changes";
 export { type HolidayRecord, type HolidayRow, parseHolidays } from "./holidays";
-export { loadHub, loadHubUncached, type SettingsHub } from "./hub";
+export { branchDetails, loadHub, loadHubUncached, type SettingsHub } from "./hub";
 export {
   formatCuisineTag,
   majorFromMinor,

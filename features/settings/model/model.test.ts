@@ -364,6 +364,7 @@ describe("saving", () => {
   test("what the screen could not read is not written from it", async () => {
     const { control, restaurant } = await appOnPlatform();
     control.fail({ status: 403, path: "/branches", message: "No branches for you." });
+    control.fail({ status: 403, path: "/restaurant/brand", message: "No brand for you." });
     control.fail({ status: 403, path: "/hours/holidays" });
     const hub = await loadHub();
     control.clearFaults();
@@ -371,6 +372,7 @@ describe("saving", () => {
     await expect(saveContact(hub, { phone: "1", address: "x" })).rejects.toThrow("No branches");
     await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toThrow("No branches for you.");
     await expect(saveHours(hub, [])).rejects.toThrow("No branches for you.");
+    await expect(patchBrand(hub, { cuisineTags: [] })).rejects.toThrow("No brand for you.");
     await saveHolidays(hub, []);
     await saveHours({ ...hub, hoursReady: false }, []);
     expect(restaurant).toEqual(before);

@@ -1,0 +1,12 @@
+import { type RestaurantBrand, StoreApiError } from "@tamzo/api-client";
+import { api } from "@/lib/api";
+
+/** A new restaurant has no brand yet: its first edit makes one. */
+export async function readBrand(): Promise<RestaurantBrand> {
+  try {
+    return await api.getRestaurantBrand();
+  } catch (error) {
+    if (error instanceof StoreApiError && error.statusCode === 404) return {};
+    throw error;
+  }
+}
