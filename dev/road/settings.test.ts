@@ -48,7 +48,11 @@ test("each setting changes alone, whatever colleagues do meanwhile", async (t) =
   await page.getByRole("tab", { name: "Settings" }).click();
   await changes(
     () => edit(page, "Restaurant name", { "Restaurant name": "Salt Harbour" }),
-    ({ brand }) => Object.assign(brand, { name: "Salt Harbour" }),
+    ({ brand, profile }) => {
+      brand.name = "Salt Harbour";
+      // The account screen goes by this one.
+      profile.businessName = "Salt Harbour";
+    },
   );
   await page.getByRole("heading", { name: "Salt Harbour" }).waitFor();
 

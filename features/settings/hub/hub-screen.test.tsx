@@ -48,6 +48,7 @@ test("each sheet changes what it is about, also while a colleague pauses", async
   });
   expect(restaurant.profile).toEqual({
     ...before.profile,
+    businessName: "Salt Harbour",
     hotline: "+44 20 7946 0555",
   });
   expect(branch).toEqual({

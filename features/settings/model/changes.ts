@@ -44,6 +44,8 @@ export async function patchBrand(
   if (!name) throw new Error("MISSING_RESTAURANT_NAME");
   const written = { ...brand, name };
   await api.updateRestaurantBrand(written);
+  // Home and the account show the name that the profile has.
+  if (change.name !== undefined) await saveProfile(hub, { businessName: name });
   return written;
 }
 
@@ -124,13 +126,20 @@ export function toggleStoreOpen(hub: SettingsHub, storeOpen: boolean): Promise<v
   return setRestaurantOpen(storeOpen, hub.profile);
 }
 
-/** Sends the profile's own hotline along, never the phone that the hub shows in its place. */
+/**
+ * The profile takes over the brand's name, as staff know it. Its own hotline goes along, never the
+ * phone that the hub shows in its place.
+ */
 async function saveProfile(
   hub: SettingsHub,
   change: Partial<MerchantProfile>,
 ): Promise<MerchantProfile> {
-  const profile = await api.getMerchantProfile(hub.profile.tenantId);
-  const businessName = String(profile.businessName ?? "").trim() || hub.name.trim();
+  const [profile, brand] = await Promise.all([
+    api.getMerchantProfile(hub.profile.tenantId),
+    readBrand().catch(() => hub.brand),
+  ]);
+  const businessName =
+    brandDetails(brand, profile).name || String(profile.businessName ?? "").trim();
   if (!businessName) throw new Error("MISSING_RESTAURANT_NAME");
   const written = {
     businessName,

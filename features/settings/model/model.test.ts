@@ -378,6 +378,16 @@ describe("saving", () => {
     expect(restaurant).toEqual(before);
   });
 
+  test("the profile follows the restaurant's name, also when a colleague has changed it", async () => {
+    const { restaurant } = await appOnPlatform();
+    const hub = await loadHub();
+    await patchBrand(hub, { name: "Salt Harbour" });
+    expect(restaurant.profile.businessName).toBe("Salt Harbour");
+    restaurant.brand.name = "Pepper & Salt";
+    await saveAutoAccept(hub, true);
+    expect(restaurant.profile.businessName).toBe("Pepper & Salt");
+  });
+
   test("a restaurant without a brand can make its first one", async () => {
     const { control, restaurant } = await appOnPlatform("newcomer");
     control.fail({ method: "GET", status: 404, path: "/restaurant/brand" });
