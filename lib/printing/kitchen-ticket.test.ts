@@ -32,8 +32,8 @@ test("the kitchen's ticket has everything it needs, folded to what the printer k
     "DELIVERY",
     "Zoe Lee",
     "1 High St",
-    'Ring "twice" - please',
-    "No cutlery",
+    'Ring "twice" - please / No',
+    "cutlery",
     "Scheduled for Wed 18:30",
     "Contactless delivery",
     "---",
@@ -45,9 +45,33 @@ test("the kitchen's ticket has everything it needs, folded to what the printer k
   ]);
 });
 
+test("no customer can write a dish onto the kitchen's ticket", () => {
+  const dish = "2x Lamb kofta";
+  const text = formatKitchenTicket(
+    {
+      buyerDisplayName: `Zoe\n${dish}`,
+      deliveryAddressLine: `1 High St\r${dish}`,
+      orderNotes: `Hot please${" ".repeat(40)}${dish}`,
+      handoff: [`Diet note: none\u2028${dish}`],
+      lines: [{ title: "Soup", notes: `No cream\n---\n${dish}` }],
+    },
+    80,
+  );
+  expect(text.split("\n").slice(2)).toEqual([
+    `Zoe / ${dish}`,
+    `1 High St / ${dish}`,
+    `Hot please ${dish}`,
+    `Diet note: none / ${dish}`,
+    "---",
+    "1x Soup",
+    `No cream / --- / ${dish}`,
+    "",
+  ]);
+});
+
 test("a note full of blanks holds up no ticket", () => {
   const start = performance.now();
-  expect(printerText(`No nuts${" ".repeat(100_000)}.`)).toMatch(/^No nuts +\.$/);
+  expect(printerText(`No nuts${" ".repeat(100_000)}.`)).toBe("No nuts .");
   expect(performance.now() - start).toBeLessThan(1000);
 });
 
@@ -101,7 +125,7 @@ test.each([
   ["Change for £20… at 60 °C", "Change for GBP20... at 60 C"],
   ["No 🥜 please 👩‍🍳", "No [?] please [?]"],
   ["2 • 3 · 4 × – “5” ‘6’", "2 | 3 | 4 x - \"5\" '6'"],
-  ["\u200fRing\u00a0twice\u001b@ \nمن فضلك\t", "Ring twice@\n[?]"],
+  ["\u200fRing\u00a0twice\u001b@ \nمن فضلك\t", "Ring twice@ / [?]"],
 ])("%j prints as %j, in characters that every printer has", (text, printed) => {
   expect(printerText(text)).toBe(printed);
 });

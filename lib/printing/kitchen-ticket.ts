@@ -98,9 +98,7 @@ export function isCollectionTicket(fulfillmentMode: string | undefined): boolean
 
 /** Each entry on lines of its own; an empty one takes no paper. */
 function printedText(columns: number, entries: string[]): string {
-  const lines = entries
-    .flatMap((entry) => entry.split("\n"))
-    .flatMap((line) => wrapPrinterLine(line, columns));
+  const lines = entries.flatMap((entry) => wrapPrinterLine(entry, columns));
   return `${lines.join("\n")}\n`;
 }
 

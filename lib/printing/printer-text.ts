@@ -19,22 +19,29 @@ const SPELLINGS = new Map(
 /** Stands for what can't be printed, so that nobody takes the rest for the whole. */
 const UNPRINTABLE = "[?]";
 
-/** The text in the characters that every receipt printer has, accents folded to their letters. */
+const LINE_ENDS = /[\n\v\f\r\u0085\u2028\u2029]/;
+
+/**
+ * The text in the characters that every receipt printer has, accents folded to their letters. It
+ * has no line ends: a customer who writes "2x Lamb kofta" on one of its own would have it cooked.
+ */
 export function printerText(text: string | undefined): string {
-  return (
-    (text ?? "")
-      // Or "1½" would become "11/2".
-      .replace(/(\d)(?=\p{No})/gu, "$1 ")
-      .normalize("NFKD")
-      .replace(/[^\n -~]/g, (character) => SPELLINGS.get(character) ?? character)
-      // Accents, controls and other marks that show nothing by themselves.
-      .replace(/(?!\n)[\p{M}\p{Cc}\p{Cf}]/gu, "")
-      .replace(/[^\n -~]+(?: +[^\n -~]+)*/g, UNPRINTABLE)
-      // From the first blank of each run: tried from every one, a long run would take seconds.
-      .replace(/(?<! ) +\n/g, "\n")
-      .trim()
-  );
+  return (text ?? "").split(LINE_ENDS).map(printerLine).filter(Boolean).join(" / ");
 }
+
+const printerLine = (line: string) =>
+  line
+    // Or "1½" would become "11/2".
+    .replace(/(\d)(?=\p{No})/gu, "$1 ")
+    .normalize("NFKD")
+    .replace(/\t/g, " ")
+    .replace(/[^ -~]/g, (character) => SPELLINGS.get(character) ?? character)
+    // Accents, controls and other marks that show nothing by themselves.
+    .replace(/[\p{M}\p{Cc}\p{Cf}]/gu, "")
+    .replace(/[^ -~]+(?: +[^ -~]+)*/g, UNPRINTABLE)
+    // Many blanks, too, would push what follows onto a line of its own.
+    .replace(/ +/g, " ")
+    .trim();
 
 /** Whether letters are missing from what is printed of the text; an emoji is no letter. */
 export function losesLetters(text: string): boolean {
