@@ -4,6 +4,7 @@ const {
   CodeGenerator,
   withAndroidManifest,
   withAndroidStyles,
+  withGradleProperties,
   withMainActivity,
   withMainApplication,
 } = require("expo/config-plugins");
@@ -49,6 +50,7 @@ module.exports = ({ config }) => {
     withDarkNavigationButtons,
     withKeyboardsAttached,
     withNewestLink,
+    withPromptStart,
     withLeftToRightLayout,
     withPings,
   ];
@@ -108,6 +110,21 @@ function withNewestLink(config) {
   }
 `,
     });
+  });
+}
+
+/**
+ * In release builds the library for updates holds the window back until it is ready. A touched
+ * notification that starts the app then comes before anything listens, and its order never opens.
+ */
+function withPromptStart(config) {
+  return withGradleProperties(config, (properties) => {
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(
+      properties.modResults,
+      "EX_UPDATES_ANDROID_DELAY_LOAD_APP",
+      "false",
+    );
+    return properties;
   });
 }
 
