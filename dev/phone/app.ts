@@ -37,6 +37,9 @@ export function startApp(opening: Opening) {
     tell: (event, details) => entries.RCTDeviceEventEmitter?.().emit(event, details),
     bringToFront(isInFront) {
       engine.setInFront(isInFront);
+      for (const sound of isInFront ? [] : device.sounds) {
+        if (!sound.hasService) device.sounds.delete(sound);
+      }
       device.tell("appStateDidChange", { app_state: isInFront ? "active" : "background" });
     },
     written: new Map(),

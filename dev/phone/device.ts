@@ -22,6 +22,6 @@ export type Device = {
   written: Map<string, string>;
   /** What the app has handed to others. */
   shared: { name?: string; mimeType: string; text: string }[];
-  /** The sounds that play now. */
-  sounds: Set<object>;
+  /** The sounds that play now, and whether a service of the app lets them go on behind others. */
+  sounds: Set<{ hasService: boolean }>;
 };

@@ -105,11 +105,18 @@ const secureStorage = (stored: Map<string, string>) => ({
 
 function audio(sounds: Device["sounds"]) {
   class AudioPlayer extends SharedObject {
+    hasService = false;
     play() {
       sounds.add(this);
     }
     pause() {
       sounds.delete(this);
+    }
+    setActiveForLockScreen(isActive: boolean) {
+      this.hasService = isActive;
+    }
+    clearLockScreenControls() {
+      this.hasService = false;
     }
   }
   // The framework's script extends them all as it loads.

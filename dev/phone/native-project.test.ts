@@ -8,3 +8,9 @@ const read = (file: string) => readFileSync(`.cache/native-project/android/${fil
 test("a touched notification that starts the app finds it listening", () => {
   assert.match(read("gradle.properties"), /^EX_UPDATES_ANDROID_DELAY_LOAD_APP=false$/m);
 });
+
+test("the alarm has a service that may play while the screen is dark", () => {
+  const manifest = read("app/src/main/AndroidManifest.xml");
+  assert.match(manifest, /<service [^>]*AudioControlsService"[^>]*="mediaPlayback"/);
+  assert.match(manifest, /"android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK"\/>/);
+});

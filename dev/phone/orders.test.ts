@@ -22,6 +22,19 @@ test("a new order rings until staff accept it, and then its ticket prints", asyn
   await phone.until("the ticket", () => tickets.some((text) => text.includes(orderNumber)));
 });
 
+test("an order rings on while the screen is dark", async (t) => {
+  const phone = await openPhone(t);
+  await phone.signIn();
+  await phone.openQueue();
+  phone.platform.control.placeOrder();
+  await phone.ring();
+  phone.leaveApp();
+  await phone.ring();
+  phone.comeBack();
+  await phone.press("Accept order");
+  await phone.fallSilent();
+});
+
 test("staff find an order by what they type", async (t) => {
   const phone = await openPhone(t);
   const { orderNumber } = phone.platform.control.placeOrder({ fulfillmentMode: "PICKUP" });

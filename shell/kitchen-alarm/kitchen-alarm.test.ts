@@ -11,9 +11,13 @@ jest.mock("expo-audio", () => ({
     pause: jest.fn(),
     release: jest.fn(),
     addListener: jest.fn(),
+    setActiveForLockScreen: jest.fn(),
+    clearLockScreenControls: jest.fn(),
   })),
 }));
-jest.mock("@/lib/push/push-device", () => ({ pushDevice: { notify: jest.fn() } }));
+jest.mock("@/lib/push/push-device", () => ({
+  pushDevice: { notify: jest.fn(), setChannel: jest.fn(async () => null) },
+}));
 jest.mock("@/lib/push/notices", () => ({
   getActiveOperationalNotificationChannelId: async () => "tamzo-orders-v1",
 }));
@@ -140,4 +144,30 @@ test("behind other apps it sounds beside them, and ends with the order's time wi
   expect(Vibration.cancel).toHaveBeenCalled();
   AppState.currentState = "active";
   clock.mockRestore();
+});
+
+test("a service keeps it audible behind a dark screen, and it sounds without one as well", async () => {
+  AppState.currentState = "background";
+  await startKitchenAlertSound();
+  const [beep] = players();
+  // The system would refuse.
+  expect(beep.setActiveForLockScreen).not.toHaveBeenCalled();
+  beep.setActiveForLockScreen.mockImplementation(() => {
+    throw new Error("refused");
+  });
+  AppState.currentState = "active";
+  for (const [, listener] of followers) listener("active");
+  await new Promise(setImmediate);
+  expect(beep.setActiveForLockScreen).toHaveBeenCalledWith(
+    true,
+    { title: "New Order!", artist: "Kitchen ringtone is playing until you respond" },
+    expect.objectContaining({ isLiveStream: true }),
+  );
+  expect(beep.release).not.toHaveBeenCalled();
+
+  await stopKitchenAlertSound();
+  const [[cleared], [released]] = [beep.clearLockScreenControls, beep.release].map(
+    (call) => call.mock.invocationCallOrder,
+  );
+  expect(cleared).toBeLessThan(released);
 });

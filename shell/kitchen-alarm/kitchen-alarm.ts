@@ -8,6 +8,8 @@ import { tinyBeepDataUri } from "./beep";
 
 /** Waits and vibrates in turn, in milliseconds. */
 const VIBRATION = [0, 800, 400, 800, 400, 800];
+/** How loudly a channel may speak, as the phone's notification service counts it. */
+const SILENT = 4;
 /** Long enough for another app's own alarm to be heard. */
 const SILENCE_MS = 5000;
 
@@ -38,6 +40,7 @@ export async function startKitchenAlertSound(): Promise<void> {
     if (started === generation) {
       player = beep;
       follow(beep);
+      keepAudible(beep);
     } else {
       release(beep);
     }
@@ -75,9 +78,34 @@ async function startBeep(): Promise<AudioPlayer> {
 
 async function takeSound(beep: AudioPlayer) {
   await setSoundMode();
+  if (beep !== player) return;
   // Playing asks the system for the sound, also when nothing had stopped the player.
-  if (beep === player) beep.play();
+  beep.play();
+  keepAudible(beep);
 }
+
+/**
+ * When the screen goes dark, Android mutes every app that runs no such service. Its control shows on
+ * the lock screen. Only the app in front may start it.
+ */
+function keepAudible(beep: AudioPlayer) {
+  if (!isInFront()) return;
+  const texts = {
+    title: i18n.t("suite.restaurant.ops.newOrderBang"),
+    artist: i18n.t("suite.restaurant.ops.ringingAlert"),
+  };
+  // An endless sound has no length to show, and no place in it to go to.
+  const controls = { showSeekForward: false, showSeekBackward: false, isLiveStream: true };
+  attempt(() => beep.setActiveForLockScreen(true, texts, controls));
+  void nameServiceChannel().catch(() => {});
+}
+
+/** The service gives its channel a technical name, which the phone's settings would show. */
+const nameServiceChannel = () =>
+  pushDevice.setChannel("expo_audio_channel", {
+    name: i18n.t("suite.notificationChannels.ringtoneName"),
+    importance: SILENT,
+  });
 
 const setSoundMode = () =>
   setAudioModeAsync({
@@ -105,10 +133,18 @@ function follow(beep: AudioPlayer) {
 const isInFront = () => AppState.currentState === "active";
 
 function release(beep: AudioPlayer) {
+  attempt(() => beep.pause());
+  // Released together with it, the player would leave a session behind: after a hundred orders the
+  // phone gives the app no more of them, and no sound.
+  attempt(() => beep.clearLockScreenControls());
+  attempt(() => beep.release());
+}
+
+/** The system may refuse, or have taken the player down already. */
+function attempt(work: () => void) {
   try {
-    beep.pause();
-    beep.release();
+    work();
   } catch {
-    // The system has taken the player down already.
+    // The rest goes on.
   }
 }

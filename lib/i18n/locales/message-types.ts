@@ -94,6 +94,7 @@ export type MessageKey =
   | "suite.notificationChannels.restaurantPermissionOrders"
   | "suite.notificationChannels.restaurantPermissionTitle"
   | "suite.notificationChannels.restaurantPermissionUpdates"
+  | "suite.notificationChannels.ringtoneName"
   | "suite.notifyPrefs.deviceAlertsOff"
   | "suite.notifyPrefs.openDeviceSettings"
   | "suite.restaurant.account.deleteAccount"
