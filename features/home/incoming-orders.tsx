@@ -81,6 +81,7 @@ function NewOrders({ kitchen, averageMinutes, onDecide }: IncomingOrdersProps) {
               <IncomingOrderCard
                 order={order}
                 busy={orderNumber === busyOrder}
+                waiting={busyOrder !== null}
                 onPress={() => router.navigate(orderHref(orderNumber))}
                 onAccept={() => void acceptOrder(orderNumber, averageMinutes)}
                 onDecline={() => onDecide({ kind: "reject", orderNumber })}

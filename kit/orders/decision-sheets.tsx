@@ -18,6 +18,7 @@ export function DecisionSheets(props: DecisionSheetsProps) {
   const { decision, kitchen, averageMinutes, onClose } = props;
   const { kind, orderNumber = "" } = decision ?? {};
   const busy = decision !== null && orderNumber === kitchen.busyOrder;
+  const sheet = { busy, waiting: kitchen.busyOrder !== null, onClose };
   const isNew = kitchen.incoming.some((order) => order.orderNumber === orderNumber);
   useCloseWhenDecided({
     orderNumber: decision?.orderNumber,
@@ -28,16 +29,14 @@ export function DecisionSheets(props: DecisionSheetsProps) {
   return (
     <>
       <PrepAcceptSheet
+        {...sheet}
         visible={isNew && kind === "accept"}
         initialMinutes={averageMinutes}
-        busy={busy}
-        onClose={onClose}
         onConfirm={(minutes) => void kitchen.acceptOrder(orderNumber, minutes)}
       />
       <RejectSheet
+        {...sheet}
         visible={isNew && kind === "reject"}
-        busy={busy}
-        onClose={onClose}
         onConfirm={(reason) => void kitchen.rejectOrder(orderNumber, reason)}
       />
     </>

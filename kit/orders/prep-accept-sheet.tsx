@@ -7,6 +7,8 @@ import { defaultPrepChoice, prepChoices } from "@/lib/order-model";
 export type PrepAcceptSheetProps = {
   visible: boolean;
   busy?: boolean;
+  /** The kitchen has another order's answer to send first. */
+  waiting?: boolean;
   /** The branch's average, which is offered and chosen first. */
   initialMinutes?: number | null;
   onClose: () => void;
@@ -14,7 +16,7 @@ export type PrepAcceptSheetProps = {
 };
 
 export function PrepAcceptSheet(props: PrepAcceptSheetProps) {
-  const { visible, busy = false, initialMinutes, onClose, onConfirm } = props;
+  const { visible, busy = false, waiting, initialMinutes, onClose, onConfirm } = props;
   const { t } = useTranslation();
   const theme = useSuiteTheme();
   const [minutes, setMinutes] = useState(() => defaultPrepChoice(initialMinutes));
@@ -37,6 +39,7 @@ export function PrepAcceptSheet(props: PrepAcceptSheetProps) {
           label={t("suite.restaurant.ops.acceptOrder")}
           fullWidth
           loading={busy}
+          waiting={waiting}
           onPress={() => onConfirm(minutes)}
         />
       }

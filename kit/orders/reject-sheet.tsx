@@ -12,12 +12,15 @@ import { REJECT_REASONS, type RejectReason } from "@/lib/order-model";
 export type RejectSheetProps = {
   visible: boolean;
   busy?: boolean;
+  /** The kitchen has another order's answer to send first. */
+  waiting?: boolean;
   onClose: () => void;
   /** Gets the reason as the server knows it, whatever the language of the screen. */
   onConfirm: (reason: string) => void;
 };
 
-export function RejectSheet({ visible, busy = false, onClose, onConfirm }: RejectSheetProps) {
+export function RejectSheet(props: RejectSheetProps) {
+  const { visible, busy = false, waiting = false, onClose, onConfirm } = props;
   const { t } = useTranslation();
   const [reason, setReason] = useState<RejectReason>(REJECT_REASONS[0]);
   const isAnswerable = useIsAnswerable(visible);
@@ -34,9 +37,7 @@ export function RejectSheet({ visible, busy = false, onClose, onConfirm }: Rejec
           variant="destructive"
           fullWidth
           loading={busy}
-          disabled={!isAnswerable}
-          // Too short a time to look any different.
-          style={!isAnswerable && { opacity: 1 }}
+          waiting={waiting || !isAnswerable}
           onPress={() => onConfirm(reason.apiValue)}
         />
       }

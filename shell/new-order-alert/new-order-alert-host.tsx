@@ -44,6 +44,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
       <NewOrderAlert
         order={shown}
         busy={isBusy(shown)}
+        waiting={kitchen.busyOrder !== null}
         defaultPrepMinutes={kitchen.avgPrepMinutes}
         onAccept={(minutes) => {
           if (shown) void answer(shown, () => kitchen.acceptOrder(shown.orderNumber, minutes));
@@ -53,6 +54,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
       <RejectSheet
         visible={declined !== null}
         busy={isBusy(declined)}
+        waiting={kitchen.busyOrder !== null}
         onClose={() => setDeclined(null)}
         onConfirm={(reason) => {
           if (declined)

@@ -126,6 +126,10 @@ test("no order is answered by a press that was meant for what it covers", async 
   await openApp();
   await rings(orderNumber);
   const accept = screen.getByRole("button", { name: "Accept order" });
+  for (const button of screen.getAllByRole("button")) {
+    expect(button).toBeDisabled();
+    expect(button).not.toHaveStyle({ opacity: 0.5 });
+  }
   await userEvent.setup().press(screen.getByRole("button", { name: "45 Min" }));
   await userEvent.setup().press(accept);
   await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -143,6 +147,8 @@ test("no answer counts while the kitchen is taken by the order before", async ()
   control.fail({ path: "/commerce/orders?", delayMs: 4000, times: 1 });
   await press("Accept order");
   await rings(next.orderNumber);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole("button", { name: "Accept order" })).toBeDisabled();
   await press("Accept order");
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(control.order(next.orderNumber).status).toBe("PLACED");

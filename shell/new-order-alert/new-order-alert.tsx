@@ -12,13 +12,15 @@ export type NewOrderAlertProps = {
   /** The alert is up, and the alarm rings, exactly while there is an order. */
   order: RestaurantOrder | null;
   busy: boolean;
+  /** The kitchen has another order's answer to send first. */
+  waiting: boolean;
   defaultPrepMinutes: number | null;
   onAccept: (minutes: number) => void;
   onDecline: () => void;
 };
 
 export function NewOrderAlert(props: NewOrderAlertProps) {
-  const { order, busy, defaultPrepMinutes, onAccept, onDecline } = props;
+  const { order, busy, waiting, defaultPrepMinutes, onAccept, onDecline } = props;
   const { t } = useTranslation();
   useRinging(order?.orderNumber);
   useNextOrderSpoken(order?.orderNumber);
@@ -46,13 +48,14 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
       primaryAction={{
         label: t("suite.restaurant.ops.acceptOrder"),
         loading: busy,
-        disabled: busy || !isSeen,
+        waiting: waiting || !isSeen,
         onPress: () => onAccept(minutes),
       }}
       secondaryAction={{
         label: t("suite.restaurant.ops.declineOrder"),
         variant: "destructive",
-        disabled: busy || !isSeen,
+        disabled: busy,
+        waiting: !isSeen,
         onPress: onDecline,
       }}
     >
@@ -64,7 +67,8 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
             <PrepChips
               minutes={minutes}
               defaultPrepMinutes={defaultPrepMinutes}
-              busy={busy || !isSeen}
+              busy={busy}
+              waiting={!isSeen}
               onPick={(choice) => setPicked({ orderNumber: drawn.orderNumber, minutes: choice })}
             />
           }

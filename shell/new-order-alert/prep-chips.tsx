@@ -8,13 +8,16 @@ type PrepChipsProps = {
   minutes: number;
   defaultPrepMinutes: number | null;
   busy: boolean;
+  /** Nobody can have read the order yet. */
+  waiting: boolean;
   onPick: (minutes: number) => void;
 };
 
 /** From this width of the window the chips have room beside their label. */
 const ROW_WIDTH = 520;
 
-export function PrepChips({ minutes, defaultPrepMinutes, busy, onPick }: PrepChipsProps) {
+export function PrepChips(props: PrepChipsProps) {
+  const { minutes, defaultPrepMinutes, busy, waiting, onPick } = props;
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const layout = useSuiteLayout();
@@ -44,6 +47,7 @@ export function PrepChips({ minutes, defaultPrepMinutes, busy, onPick }: PrepChi
             label={t("suite.restaurant.ops.prepChip", { minutes: choice })}
             selected={choice === minutes}
             disabled={busy}
+            waiting={waiting}
             onPress={() => onPick(choice)}
           />
         ))}

@@ -14,23 +14,22 @@ type AnswerSheetsProps = {
 
 /** What staff add to their answer to a new order: the minutes it takes, or why it can't be made. */
 export function AnswerSheets({ open, isBusy, steps, onClose }: AnswerSheetsProps) {
-  const averageMinutes = useOptionalKitchen()?.avgPrepMinutes;
+  const kitchen = useOptionalKitchen();
+  const sheet = { busy: isBusy, waiting: !!kitchen?.busyOrder, onClose };
   return (
     <>
       <PrepAcceptSheet
+        {...sheet}
         visible={open === "accept"}
-        busy={isBusy}
-        initialMinutes={averageMinutes}
-        onClose={onClose}
+        initialMinutes={kitchen?.avgPrepMinutes}
         onConfirm={(minutes) => {
           onClose();
           steps.accept(minutes);
         }}
       />
       <RejectSheet
+        {...sheet}
         visible={open === "reject"}
-        busy={isBusy}
-        onClose={onClose}
         onConfirm={(reason) => {
           onClose();
           steps.reject(reason);

@@ -9,7 +9,7 @@ import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts"
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { KitchenProvider } from "@/lib/kitchen";
+import { KitchenProvider, type KitchenState, useKitchenContext } from "@/lib/kitchen";
 import { useNetworkStore } from "@/lib/network";
 import { DEFAULT_PRINTER_PREFS, writePrinterPrefs } from "@/lib/printing/printer-prefs";
 import { firstParam } from "@/navigation/first-param";
@@ -37,13 +37,19 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
+let kitchen: KitchenState;
+function Kitchen() {
+  kitchen = useKitchenContext();
+  return <Stack screenOptions={{ headerShown: false }} />;
+}
+
 async function open(orderNumber: string) {
   await renderRouter(
     {
       _layout: () => (
         <SuiteToastProvider dismissLabel="Dismiss">
           <KitchenProvider>
-            <Stack screenOptions={{ headerShown: false }} />
+            <Kitchen />
           </KitchenProvider>
         </SuiteToastProvider>
       ),
@@ -84,6 +90,20 @@ test("a collected order goes from its arrival to its hand-over, one button after
   await press(user, "Verify collection");
   await reaches(orderNumber, "COMPLETED");
   expect(await screen.findByText("Collection verified.")).toBeOnTheScreen();
+});
+
+test("an answer waits in its sheet while the kitchen sends another order's", async () => {
+  const other = control.placeOrder();
+  const { orderNumber } = control.placeOrder();
+  const user = await open(orderNumber);
+  await press(user, "Accept order");
+  control.fail({ path: "/accept", delayMs: 3000, times: 1 });
+  await act(async () => void kitchen.acceptOrder(other.orderNumber));
+  await user.press(screen.getAllByRole("button", { name: "Accept order" }).at(-1) as never);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await reaches(other.orderNumber, "ACCEPTED");
+  await press(user, "Accept order");
+  await reaches(orderNumber, "ACCEPTED");
 });
 
 test("another branch's order, which a notice has opened, shows its answer at once", async () => {

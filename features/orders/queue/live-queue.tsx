@@ -81,6 +81,7 @@ export function LiveQueue() {
             tab={tab}
             hasActions={!isTablet}
             busy={order.orderNumber === kitchen.busyOrder}
+            waiting={kitchen.busyOrder !== null}
             selected={isTablet && selected === order.orderNumber}
             offerAgainBusy={isOffering(order)}
             onAction={act}

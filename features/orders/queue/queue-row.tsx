@@ -6,7 +6,10 @@ import { QueueOrderCard, type QueueOrderCardProps } from "./card";
 import type { QueueTabKey } from "./queue-focus";
 import type { CardAction } from "./use-card-actions";
 
-type QueueRowProps = Pick<QueueOrderCardProps, "busy" | "selected" | "offerAgainBusy"> & {
+type QueueRowProps = Pick<
+  QueueOrderCardProps,
+  "busy" | "waiting" | "selected" | "offerAgainBusy"
+> & {
   order: RestaurantOrder;
   tab: QueueTabKey;
   /** On tablets the order beside the list has the buttons. */

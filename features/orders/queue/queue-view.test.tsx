@@ -129,6 +129,39 @@ test("two orders that stay where they are start one right after the other", asyn
   expect(operations.startPreparing.mock.calls).toEqual([["A"], ["B"]]);
 });
 
+test("an order that comes in between two presses drops neither", async () => {
+  const [first, next, newest] = ["A", "B", "C"].map((orderNumber) => exampleOrder({ orderNumber }));
+  has([first, next] as RestaurantOrder[]);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("button", { name: "Accept order A" }));
+  await act(async () => has([newest, first, next] as RestaurantOrder[]));
+  await user.press(screen.getByRole("button", { name: "Accept order B" }));
+  expect(operations.acceptOrder.mock.calls).toEqual([
+    ["A", 20],
+    ["B", 20],
+  ]);
+});
+
+test("while another order's answer is sent, none is taken, and only a long wait shows", async () => {
+  has([placed, exampleOrder({ orderNumber: "B" })], { busyOrder: "B" });
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  const accept = screen.getByRole("button", { name: "Accept order A" });
+  expect(accept).toBeDisabled();
+  expect(accept).not.toHaveStyle({ opacity: 0.5 });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(accept).toHaveStyle({ opacity: 0.5 });
+
+  // A reason can be chosen meanwhile.
+  await user.press(screen.getByRole("button", { name: "Decline order A" }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole("button", { name: "Decline" })).toBeDisabled();
+  await act(async () => kitchen.setState({ busyOrder: null }));
+  await user.press(screen.getByRole("button", { name: "Decline" }));
+  expect(operations.rejectOrder).toHaveBeenCalledWith("A", "Unavailable");
+});
+
 test("a refused accept leaves its sheet open, until another restaurant signs in", async () => {
   has([placed]);
   operations.acceptOrder.mockResolvedValue(false);

@@ -13,7 +13,7 @@ export type CardAction =
 
 type Wiring = {
   kitchen: KitchenState;
-  /** The cards from top to bottom. */
+  /** The orders that have a card now. */
   shown: RestaurantOrder[];
   averageMinutes: number;
   onSelect: (orderNumber: string) => void;
@@ -57,14 +57,13 @@ export function useCardActions(wiring: Wiring) {
 
   // Once an order has left the tab, the next one's button may lie under the same finger: the second
   // tap of two must not send for a courier whose food isn't ready.
-  const last = useRef({ orderNumber: "", place: -1, at: 0 });
-  const placeOf = (wanted: string) => shown.findIndex(({ orderNumber }) => orderNumber === wanted);
+  const last = useRef({ orderNumber: "", at: 0 });
   function isSlip({ orderNumber }: RestaurantOrder) {
     const { current } = last;
     const now = Date.now();
-    const haveMoved = placeOf(current.orderNumber) !== current.place;
-    if (haveMoved && Math.abs(now - current.at) < SLIP_MS) return true;
-    last.current = { orderNumber, place: placeOf(orderNumber), at: now };
+    const hasLeft = !shown.some((order) => order.orderNumber === current.orderNumber);
+    if (hasLeft && Math.abs(now - current.at) < SLIP_MS) return true;
+    last.current = { orderNumber, at: now };
     return false;
   }
 

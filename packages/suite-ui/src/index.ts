@@ -144,6 +144,7 @@ export { useSuiteReduceMotion } from "./signals/reduce-motion";
 export { useSuiteSpokenScreen } from "./signals/spoken-title";
 export { useIsAnswerable } from "./signals/use-is-answerable";
 export { useLasting } from "./signals/use-lasting";
+export { useLooksWaiting } from "./signals/use-looks-waiting";
 export { SuiteCourierEarningsSkeleton } from "./skeletons/courier/suite-courier-earnings-skeleton";
 export { SuiteCourierHomeSkeleton } from "./skeletons/courier/suite-courier-home-skeleton";
 export { SuiteCourierOrderDetailSkeleton } from "./skeletons/courier/suite-courier-order-detail-skeleton";

@@ -13,7 +13,7 @@ import { useScheduledLabel } from "./use-scheduled-label";
 
 export type IncomingOrderCardProps = Pick<
   OrderActionRowProps,
-  "onAccept" | "onDecline" | "onAdjustPrep"
+  "onAccept" | "onDecline" | "onAdjustPrep" | "waiting"
 > & {
   order: RestaurantOrder;
   onPress: () => void;

@@ -1,4 +1,4 @@
-import { SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuitePressable, SuiteText, useLooksWaiting, useSuiteTheme } from "@tamzo/suite-ui";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 
@@ -10,6 +10,8 @@ export type OrderActionRowProps = {
   onAdjustPrep?: () => void;
   acceptLabel: string;
   disabled?: boolean;
+  /** The kitchen is busy with another order: this one's step can't be sent yet. */
+  waiting?: boolean;
 };
 
 /** A slip of a wet finger must not count as a second decision. */
@@ -22,10 +24,12 @@ export function OrderActionRow({
   onAdjustPrep,
   acceptLabel,
   disabled = false,
+  waiting = false,
 }: OrderActionRowProps) {
   const { t } = useTranslation();
   const { colors, control, radius, shadow, space } = useSuiteTheme();
   const dimmed = disabled && { opacity: 0.5 };
+  const looksWaiting = useLooksWaiting(waiting);
   const common = { disabled, accessibilityState: { disabled, busy: disabled } };
   const button = [
     styles.button,
@@ -61,11 +65,17 @@ export function OrderActionRow({
         {onAccept && (
           <SuitePressable
             {...common}
+            disabled={disabled || waiting}
             accessibilityLabel={`${acceptLabel} ${orderNumber}`}
             haptic="medium"
             pressCooldownMs={DECISION_COOLDOWN_MS}
             onPress={onAccept}
-            style={[button, { backgroundColor: colors.primary }, shadow.card]}
+            style={[
+              button,
+              { backgroundColor: colors.primary },
+              shadow.card,
+              looksWaiting && { opacity: 0.5 },
+            ]}
           >
             <SuiteText variant="button" tone="onPrimary" style={styles.label}>
               {acceptLabel}

@@ -23,7 +23,7 @@ import { useScheduledLabel } from "./use-scheduled-label";
 
 export type QueueOrderCardProps = Pick<
   OrderActionRowProps,
-  "onAccept" | "onDecline" | "onAdjustPrep"
+  "onAccept" | "onDecline" | "onAdjustPrep" | "waiting"
 > & {
   order: RestaurantOrder;
   onPress: () => void;
@@ -79,6 +79,7 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
                 orderNumber={order.orderNumber}
                 acceptLabel={props.acceptLabel ?? t("suite.restaurant.ops.acceptOrder")}
                 disabled={busy}
+                waiting={props.waiting}
                 onAccept={props.onAccept}
                 onDecline={props.onDecline}
                 onAdjustPrep={props.onAdjustPrep}

@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from "@testing-library/react-native";
+import { act, render, screen, userEvent } from "@testing-library/react-native";
 import { suiteHaptic } from "../signals/haptics";
 import { SuiteButton, type SuiteButtonVariant } from "./suite-button";
 
@@ -19,6 +19,17 @@ test.each([
   expect(button.props.accessibilityState).toMatchObject({ busy: !!props.loading });
   if (opacity) expect(button).toHaveStyle({ opacity });
   else expect(button).not.toHaveStyle({ opacity: 0.5 });
+});
+
+test("a button that waits for a moment looks as always, and shows a longer wait", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await render(<SuiteButton label="Accept" waiting />);
+  const button = screen.getByRole("button", { name: "Accept" });
+  expect(button).toBeDisabled();
+  expect(button).not.toHaveStyle({ opacity: 0.5 });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(button).toHaveStyle({ opacity: 0.5 });
+  jest.useRealTimers();
 });
 
 test("a second press right after the first is taken for a slip", async () => {

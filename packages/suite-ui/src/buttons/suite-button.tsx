@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { SuiteSpinner } from "../motion/suite-spinner";
 import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pressable";
 import type { SuiteHapticKind } from "../signals/haptics";
+import { useLooksWaiting } from "../signals/use-looks-waiting";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import { type SuiteColorName, type SuiteTheme, suiteColorAlpha } from "../theme/tokens";
@@ -27,6 +28,8 @@ export type SuiteButtonProps = Pick<
   /** The button keeps its size and takes no presses. */
   loading?: boolean;
   disabled?: boolean;
+  /** The button takes no presses for a moment, and looks disabled only when that lasts. */
+  waiting?: boolean;
   fullWidth?: boolean;
   leading?: ReactNode;
   trailing?: ReactNode;
@@ -41,6 +44,7 @@ export function SuiteButton({
   shape = "rounded",
   loading = false,
   disabled = false,
+  waiting = false,
   fullWidth = false,
   leading,
   trailing,
@@ -53,7 +57,8 @@ export function SuiteButton({
   const theme = useSuiteTheme();
   const look = LOOKS[variant] ?? LOOKS.primary;
   const accent = theme.colors[look.accent];
-  const blocked = disabled || loading;
+  const blocked = disabled || waiting || loading;
+  const looksDisabled = useLooksWaiting(waiting) || disabled;
   return (
     <SuitePressable
       {...pressable}
@@ -73,7 +78,7 @@ export function SuiteButton({
           paddingHorizontal: theme.space[16],
           paddingVertical: theme.space[8],
           alignSelf: fullWidth ? "stretch" : "flex-start",
-          ...(disabled && !loading && { opacity: 0.5 }),
+          ...(looksDisabled && !loading && { opacity: 0.5 }),
         },
         surface(look, theme),
         style,

@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from "react-native";
 import { pressedInBrowser } from "../pressable/browser-accessibility";
 import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pressable";
+import { useLooksWaiting } from "../signals/use-looks-waiting";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
@@ -11,6 +12,8 @@ export type SuiteChipProps = {
   /** Without it the chip is only read. */
   onPress?: SuitePressableProps["onPress"];
   disabled?: boolean;
+  /** The chip takes no presses for a moment, and looks disabled only when that lasts. */
+  waiting?: boolean;
   density?: "comfortable" | "compact";
   showSelectedMark?: boolean;
 };
@@ -20,10 +23,12 @@ export function SuiteChip({
   selected = false,
   onPress,
   disabled = false,
+  waiting = false,
   density = "comfortable",
   showSelectedMark = true,
 }: SuiteChipProps) {
   const { colors, control, fonts, radius, space } = useSuiteTheme();
+  const looksDisabled = useLooksWaiting(waiting) || disabled;
   const compact = density === "compact";
   const box: ViewStyle = {
     flexDirection: "row",
@@ -41,7 +46,7 @@ export function SuiteChip({
     borderWidth: 1,
     borderColor: selected ? colors.primary : colors.border,
     backgroundColor: selected ? colors.primary : colors.card,
-    ...(disabled && { opacity: 0.5 }),
+    ...(looksDisabled && { opacity: 0.5 }),
   };
   const content = (
     <>
@@ -77,8 +82,8 @@ export function SuiteChip({
     <SuitePressable
       {...pressedInBrowser(selected)}
       accessibilityLabel={label}
-      accessibilityState={{ selected, disabled }}
-      disabled={disabled}
+      accessibilityState={{ selected }}
+      disabled={disabled || waiting}
       haptic="selection"
       onPress={onPress}
       style={box}

@@ -23,10 +23,9 @@ export function DialogButtons(props: DialogButtonsProps) {
         label={action.label}
         variant={action.variant ?? variant}
         loading={action.loading}
-        disabled={action.disabled || isLoading || !isReady}
+        disabled={action.disabled || isLoading}
+        waiting={action.waiting || !isReady}
         fullWidth
-        // Too short a time to look any different.
-        style={!isReady && !action.disabled && { opacity: 1 }}
         onPress={action.onPress}
       />
     </View>

@@ -15,6 +15,8 @@ export type SuiteDialogAction = {
   onPress: () => void;
   loading?: boolean;
   disabled?: boolean;
+  /** Takes no presses for a moment, and looks disabled only when that lasts. */
+  waiting?: boolean;
   variant?: SuiteButtonVariant;
 };
 
