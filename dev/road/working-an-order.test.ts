@@ -46,6 +46,27 @@ test("an order is worked from its arrival until the courier has delivered it", a
   assert.deepEqual(problems, []);
 });
 
+test("a phone shows what was ordered, and what the customer wrote, before anyone scrolls", async (t) => {
+  const { page, platform } = await openApp(t);
+  await signIn(page);
+  const price = { unitPrice: 850, lineTotal: 850, currency: "GBP", quantity: 1 };
+  platform.control.placeOrder({
+    fulfillmentMode: "DELIVERY",
+    orderNotes: "Nut allergy!",
+    dietaryNotes: "No gluten",
+    lines: ["Lamb kofta", "Baklava"].map((title) => ({ ...price, sku: title, title })),
+  });
+  const alert = page.getByRole("dialog");
+  const texts = ["Nut allergy!", "No gluten", "Lamb kofta", "Baklava"];
+  const downwards = [...texts.map((text) => alert.getByText(text)), alert.getByRole("progressbar")];
+  let end = 0;
+  for (const part of downwards) {
+    const { y, height } = (await part.boundingBox()) ?? { y: Number.NaN, height: 0 };
+    assert.ok(y >= end, `${part} begins at ${y}, above ${end}`);
+    end = y + height;
+  }
+});
+
 test("a customer collects with the code that only they know", async (t) => {
   const { page, platform } = await openApp(t);
   await signIn(page);

@@ -12,7 +12,6 @@ import { ScrollView, View } from "react-native";
 import { OpsIcon } from "@/kit/icons/ops-icon";
 import { isLowWindow } from "@/kit/is-low-window";
 import { useTranslation } from "@/lib/i18n";
-import { isCompactPortraitLayout } from "@/navigation/stack";
 import { AlertHeadline } from "./alert-headline";
 import { AlertItems } from "./alert-items";
 import { AlertCustomer, AlertPayout } from "./alert-rows";
@@ -28,7 +27,8 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
   const { space } = useSuiteTheme();
   const layout = useSuiteLayout();
   const isLow = isLowWindow(layout);
-  const compact = isLow || isCompactPortraitLayout(layout);
+  // Only a tablet has room for a large bell above the dishes.
+  const compact = !layout.isTablet;
   const gap = space[compact ? 8 : 12];
   const page = {
     flex: 1,
@@ -58,7 +58,7 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
             <IncomingLine gap={0} isRow />
             <AlertHeadline order={order} compact isRow />
           </ScrollArea>
-          <Countdown order={order} compact />
+          <Countdown order={order} />
         </View>
         <View style={{ flex: 7 }}>
           <ScrollArea>
@@ -80,7 +80,7 @@ export function AlertPage({ order, prepChips }: AlertPageProps) {
         </SuiteCard>
         <RingingLine />
       </ScrollArea>
-      <Countdown order={order} compact={compact} />
+      <Countdown order={order} />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { ACCEPT_SLA_MS, acceptDeadline, formatClock, remainingMs } from "@/lib/o
 import { serverNow } from "@/lib/server-clock";
 
 /** Ticks on its own, so that the rest of the alert is not drawn again every second. */
-export function Countdown({ order, compact }: { order: RestaurantOrder; compact: boolean }) {
+export function Countdown({ order }: { order: RestaurantOrder }) {
   const { t } = useTranslation();
   const { colors, radius, space } = useSuiteTheme();
   const [now, setNow] = useState(serverNow);
@@ -22,22 +22,24 @@ export function Countdown({ order, compact }: { order: RestaurantOrder; compact:
   return (
     <View
       style={{
+        flexDirection: "row",
         alignItems: "center",
-        gap: space[4],
+        justifyContent: "space-between",
+        gap: space[12],
         paddingHorizontal: space[16],
-        paddingVertical: space[compact ? 4 : 8],
+        paddingVertical: space[4],
         borderRadius: radius.card,
         borderWidth: 1,
         borderColor: colors.warning,
         backgroundColor: colors.warningSurface,
       }}
     >
-      <SuiteText style={{ textAlign: "center" }}>
+      <SuiteText variant="bodyLg" style={{ flexShrink: 1 }}>
         {t("suite.restaurant.ops.responseRemaining")}
       </SuiteText>
       <SuiteProgressRing
         progress={remaining / ACCEPT_SLA_MS}
-        size={compact ? 72 : 88}
+        size={72}
         tone="primary"
         label={time}
         accessibilityLabel={t("suite.restaurant.ops.acceptWindowA11y", { time })}

@@ -121,6 +121,33 @@ test("two orders at once ring one after the other, each with its own preparation
   expect(control.order(second).prepMinutes).toBe(25);
 });
 
+test.each([
+  {
+    orderNotes: "Nut allergy!\nPlease call if unsure",
+    dietaryNotes: "No gluten",
+    shown: ["Nut allergy!\nPlease call if unsure", "Diet note: No gluten", "Dal", "No utensils"],
+  },
+  { orderNotes: "No utensils", shown: ["Dal", "No utensils"] },
+  {
+    orderNotes: "nut allergy",
+    dietaryNotes: "Nut allergy",
+    shown: ["Diet note: Nut allergy", "Dal", "No utensils"],
+  },
+])("$orderNotes is read before the dishes, and once", async ({ shown, ...notes }) => {
+  const { orderNumber } = control.placeOrder({
+    ...notes,
+    fulfillmentMode: "PICKUP",
+    utensils: false,
+    lines: [{ sku: "DAL", title: "Dal", quantity: 1, unitPrice: 1, lineTotal: 1, currency: "GBP" }],
+  });
+  await openApp();
+  await rings(orderNumber);
+  const texts = screen.getAllByText(/./).map((text) => text.props.children);
+  const start = texts.indexOf("Items Ordered") + 1;
+  const isShown = (text: unknown) => typeof text === "string" && !/^1×|^£/.test(text);
+  expect(texts.slice(start).filter(isShown).slice(0, shown.length)).toEqual(shown);
+});
+
 test("no order is answered by a press that was meant for what it covers", async () => {
   const { orderNumber } = control.placeOrder();
   await openApp();
