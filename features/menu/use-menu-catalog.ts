@@ -8,6 +8,7 @@ import { useSessionStore } from "@/lib/account/session";
 import { api, messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { keepUnchanged } from "@/lib/keep-unchanged";
+import { useKitchenContext } from "@/lib/kitchen";
 import { flattenItems, type MenuItem, type MenuSection, parseMenuSections } from "./model";
 
 type LoadMode = "initial" | "refresh";
@@ -17,7 +18,7 @@ type Held = { sections?: MenuSection[]; error?: string };
 
 export type MenuCatalog = ReturnType<typeof useMenuCatalog>;
 
-/** The selected branch's whole menu, read anew each time that its screen comes to the front. */
+/** The selected branch's whole menu, as it is while its screen is in front. */
 export function useMenuCatalog() {
   const { data, running, load: read, change } = useNewestRead<Held, LoadMode>();
   const load = (mode: LoadMode = "initial") => read(mode, readMenu);
@@ -27,11 +28,12 @@ export function useMenuCatalog() {
   const isInFront = useSuiteAppActive() && isFocused;
   const isSignedIn = useSessionStore((store) => store.hydrated && store.session !== null);
   const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
+  const { accepted } = useKitchenContext();
   const refresh = useEffectEvent(() => load("refresh"));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each branch has a menu of its own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a branch has its own menu, and orders take portions.
   useEffect(() => {
     if (isInFront && isSignedIn) void refresh();
-  }, [isInFront, isSignedIn, branchId]);
+  }, [isInFront, isSignedIn, branchId, accepted]);
   useOnReconnection(() => {
     if (isInFront && isSignedIn && data?.error) void load("refresh");
   });

@@ -52,6 +52,12 @@ export function holdStatus(
   });
 }
 
+export function noteAccepted({ store }: KitchenCore, orderNumbers: string[]) {
+  const { accepted } = store.getState();
+  const news = orderNumbers.filter((orderNumber) => !accepted.has(orderNumber));
+  if (news.length > 0) store.setState({ accepted: new Set([...accepted, ...news]) });
+}
+
 /** Names orders whose stored answer was refused: they are new again, and have to ring again. */
 export function giveBack({ store }: KitchenCore, orderNumbers: string[]) {
   if (orderNumbers.length === 0) return;

@@ -93,6 +93,26 @@ test("an action whose answer is cut off is done all the same", async () => {
   expect(device.storedActions()).toEqual([]);
 });
 
+test("an order has taken its portions once the platform has accepted it, by whomever", async () => {
+  const place = () => platform.control.placeOrder().orderNumber;
+  const [ours, theirs, stored] = [place(), place(), place()] as const;
+  await app.engine.operations.refresh();
+  const accepted = () => [...app.kitchen().accepted];
+  await app.engine.operations.acceptOrder(ours);
+  expect(accepted()).toEqual([ours]);
+  platform.control.act(theirs, "accept");
+  await wait(2000);
+  expect(accepted()).toEqual([ours, theirs]);
+
+  app.setNetwork(false);
+  await app.engine.operations.acceptOrder(stored);
+  expect(statusOf(stored)).toBe("ACCEPTED");
+  expect(accepted()).toEqual([ours, theirs]);
+  app.setNetwork(true);
+  await wait(3000);
+  expect(accepted()).toEqual([ours, theirs, stored]);
+});
+
 test("an order that comes while the orders are read for another one shows, too", async () => {
   await app.engine.operations.refresh();
   platform.control.placeOrder();

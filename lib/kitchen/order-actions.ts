@@ -12,7 +12,7 @@ import { DEFAULT_PREP_MINUTES, isPickup } from "@/lib/order-model";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
 import { printAcceptedOrder } from "@/lib/printing";
 import { waitAtMost } from "@/lib/wait-at-most";
-import { holdStatus, type KitchenCore, setOrders } from "./kitchen-core";
+import { holdStatus, type KitchenCore, noteAccepted, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
 
 /** A list that stalls must not refuse every press for a minute. */
@@ -65,7 +65,9 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
 
   async function send(action: QueuedOrderAction) {
     await unlessOffline(sendOrderAction(action));
-    if (action.type === "accept") await printTicket(action);
+    if (action.type !== "accept") return;
+    noteAccepted(core, [action.orderNumber]);
+    await printTicket(action);
   }
 
   async function printTicket({ orderNumber, tenantId }: QueuedOrderAction) {

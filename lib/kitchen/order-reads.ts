@@ -3,12 +3,13 @@ import { api } from "@/lib/api";
 import { effectOf, readStoredActions } from "@/lib/offline-order-queue";
 import { applyDispatchJobs, keepUnchangedOrders } from "@/lib/order-model";
 import { liveOrdersFirst } from "@/lib/order-model/kitchen-buckets";
-import { mergeHeldKitchenOrders } from "@/lib/order-model/kitchen-status";
+import { kitchenStatusRank, mergeHeldKitchenOrders } from "@/lib/order-model/kitchen-status";
 import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/storage/kitchen-queue-cache";
 import {
   clearSourceError,
   holdStatus,
   type KitchenCore,
+  noteAccepted,
   setOrders,
   setSourceError,
 } from "./kitchen-core";
@@ -17,6 +18,10 @@ import { delay } from "./single-flight";
 
 /** The API client answers a repeated read from its last answer for a moment; this is well past it. */
 const FRESH_ANSWER_MS = 500;
+
+/** A declined one counts, too: it costs the menu one read. */
+const isAnswered = ({ status }: RestaurantOrder) =>
+  kitchenStatusRank(status) > kitchenStatusRank("PLACED");
 
 const DISPATCH_PAGE = { scope: "seller", page: 0, size: 50 };
 
@@ -66,6 +71,10 @@ export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean
         await holding;
         if (!isCurrent()) return;
         show(orders, total, lacksLiveOrders);
+        noteAccepted(
+          core,
+          orders.filter(isAnswered).map(({ orderNumber }) => orderNumber),
+        );
         // As shown, or an order that staff have answered would be new again. It has room for 200.
         const shown = core.store.getState().orders;
         // A kitchen at rest reads the same queue all night.

@@ -48,6 +48,8 @@ export type KitchenData = Queues & {
    * later. An order stays here until it is answered again, and has to ring again.
    */
   givenBack: string[];
+  /** Orders that the platform has accepted. Each took its portions off the menu's counts. */
+  accepted: ReadonlySet<string>;
   /** The platform has orders in work that were not read: the one reason to offer "load more". */
   lacksLiveOrders: boolean;
   /** The orders were read before it was known which branch this device works for. */
@@ -100,6 +102,7 @@ export const NEW_KITCHEN: KitchenData = {
   refreshing: false,
   loadingMore: false,
   busyOrder: null,
+  accepted: new Set(),
   openBusy: false,
   liveStreamDegraded: false,
 };

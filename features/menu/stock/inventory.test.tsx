@@ -72,6 +72,24 @@ test("staff who come back from another app count on from what is left by now", a
   await screen.findByText(/^5 dishes are low/);
 });
 
+test("an order accepted above the stock takes its portions, but not off a new count", async () => {
+  const { press, control, dish, save, wait, comeBack } = await openStock();
+  const dishes = [dish("Sea bass with green herbs"), dish("Crispy squid")];
+  for (const each of dishes) Object.assign(each ?? {}, { stockCount: 30 });
+  const line = { title: "", quantity: 20, unitPrice: 1, lineTotal: 20, currency: "GBP" };
+  const lines = dishes.map((each) => ({ ...line, sku: each?.sku ?? "" }));
+  control.placeOrder({ branchId: canalStreet, lines });
+  await wait(1000);
+  await comeBack();
+  await press("Increase stock: Crispy squid");
+  await press("Accept order");
+  await screen.findByText("10");
+  await press("Increase stock: Sea bass with green herbs");
+  await save();
+  await screen.findByText("Stock updated.");
+  expect(dishes.map((each) => each?.stockCount)).toEqual([11, 31]);
+});
+
 const item = (stockCount: number) =>
   parseMenuItem({ id: 1, stockCount }, "") as NonNullable<ReturnType<typeof parseMenuItem>>;
 
