@@ -93,6 +93,20 @@ test("a week of which only the copy was refused shows as the platform has it", a
   await (await day("Sunday")).findByText("10:00 - 23:00");
 });
 
+test("a day that is put back after a save of which the answer was lost is sent again", async () => {
+  const app = await openApp("/hours");
+  app.control.fail({ method: "PUT", path: "/menu/hours", cut: "after", times: 1 });
+  await app.press("Edit Sunday");
+  await app.fill("Opens", "10:00");
+  await app.press("Save");
+  await seen(/^The service is temporarily unavailable/);
+  expect(storedDay(app, 0)?.openTime).toBe("10:00");
+  await app.fill("Opens", "11:00");
+  await app.press("Save");
+  await seen("Hours saved.");
+  expect(storedDay(app, 0)?.openTime).toBe("11:00");
+});
+
 test.each([
   { name: "Auto-accept orders", method: "PUT", path: "/merchant/profile" },
   { name: "Follow opening hours", method: "PATCH", path: "/ops" },

@@ -15,7 +15,13 @@ import { type DayDraft, dayDraftOf, dayFrom } from "./day-draft";
 export type BusySwitch = number | "autoAccept" | "autoPause";
 
 /** The day in the editor; it stays what it was while the editor fades out. */
-type DayEdit = { isOpen: boolean; day: HourRow; draft: DayDraft };
+type DayEdit = {
+  isOpen: boolean;
+  day: HourRow;
+  draft: DayDraft;
+  /** A save that failed may have arrived: the day must go out again, also when it is put back. */
+  wasSent: boolean;
+};
 
 export type Hours = ReturnType<typeof useHours>;
 
@@ -39,11 +45,14 @@ export function useHours() {
   const [newWeek, setNewWeek] = useState<HourRow[]>();
   const week = hub?.hoursReady ? (newWeek ?? hub.hours) : [];
 
-  const writeDay = async (shown: SettingsHub, day: HourRow) => {
+  const writeDay = async (shown: SettingsHub, day: HourRow, wasSent = false) => {
     const changed = week.map((row) => (row.dayOfWeek === day.dayOfWeek ? day : row));
+    const known = wasSent
+      ? shown.hours.filter((row) => row.dayOfWeek !== day.dayOfWeek)
+      : shown.hours;
     setNewWeek(changed);
     try {
-      const hours = await saveHours(shown, changed);
+      const hours = await saveHours({ ...shown, hours: known }, changed);
       change((now) => ({ ...now, hours }));
     } finally {
       setNewWeek(undefined);
@@ -59,7 +68,7 @@ export function useHours() {
     });
 
   const editDay = (day: HourRow) => {
-    if (!isBlocked) setEdit({ isOpen: true, day, draft: dayDraftOf(day) });
+    if (!isBlocked) setEdit({ isOpen: true, day, draft: dayDraftOf(day), wasSent: false });
   };
   const closeEditor = () => setEdit((last) => last && { ...last, isOpen: false });
 
@@ -95,7 +104,8 @@ export function useHours() {
       if (!hub || !edit?.isOpen) return;
       saving.run(async () => {
         const day = dayFrom(edit.day, edit.draft, t);
-        await write(() => writeDay(hub, day));
+        setEdit((last) => last && { ...last, wasSent: true });
+        await write(() => writeDay(hub, day, edit.wasSent));
         closeEditor();
       });
     },
