@@ -5,15 +5,11 @@ export {
   type ChatThread,
   parseChatMessage,
   parseChatThread,
-  parseViolationReport,
-  type ViolationReport,
 } from "./chat/chat-records";
 export { createStoreApiClient, type StoreApiClient } from "./client";
-export { currencyFractionDigits } from "./currency";
 export type { StaffInvitation, UserFilter } from "./endpoints/account";
 export type { ClientErrorReport, ClientHeartbeat, ReportPeriod } from "./endpoints/analytics";
 export type { DispatchJobFilter } from "./endpoints/dispatch";
-export type { RestaurantReviewFilter } from "./endpoints/listings";
 export type {
   MenuItemBody,
   MenuSectionBody,
@@ -21,8 +17,88 @@ export type {
   ModifierGroupBody,
 } from "./endpoints/menu";
 export type { OrderFilter } from "./endpoints/orders";
+export { currencyFractionDigits } from "./endpoints/other-apps/currency";
+export {
+  groupOrderAppPath,
+  groupOrderJoinUrl,
+  groupOrderSharePath,
+  isLiveGroupCode,
+  LIVE_GROUP_ORDER_CODE,
+} from "./endpoints/other-apps/group-order/join-address";
+export {
+  createGroupOrderShare,
+  type GroupOrderLine,
+  type GroupOrderShare,
+  type GroupOrderShareItem,
+  getGroupOrderShare,
+} from "./endpoints/other-apps/group-order/share-code";
+export {
+  listingChannelPriceMajor,
+  listingChannelPriceMinor,
+} from "./endpoints/other-apps/listing-price";
+export type { PaymentPublicConfig } from "./endpoints/other-apps/payments";
+export type {
+  Address,
+  BuyerPersonalizationState,
+  BuyerProfile,
+  CartItem,
+  EnrichedCart,
+  FavoriteRestaurant,
+  OrderReturn,
+  ReferralStatus,
+} from "./endpoints/other-apps/records/buyer";
+export {
+  canDispatchTransition,
+  courierFlowAction,
+  courierFlowActionKey,
+  courierPayoutId,
+  DISPATCH_JOB_STATUS,
+  type DispatchJobStatus,
+  isTerminalDispatchStatus,
+  nextDispatchStatuses,
+} from "./endpoints/other-apps/records/dispatch-status";
+export type {
+  CatalogCategory,
+  CuisineCount,
+  Listing,
+  ProductHighlight,
+  ProductSearchResult,
+  SearchFacet,
+  SearchHit,
+  SearchSuggestion,
+} from "./endpoints/other-apps/records/listing";
+export {
+  countOrdersByStatus,
+  isSellerActionableStatus,
+  nextSellerAction,
+  SELLER_QUEUE_STATUSES,
+  type SellerAction,
+} from "./endpoints/other-apps/records/seller-queue";
+export {
+  type StoreHoursProblem,
+  type StoreHoursRow,
+  validateStoreHours,
+} from "./endpoints/other-apps/records/store-hours";
+export {
+  parseSupportTicket,
+  type SlaTone,
+  SUPPORT_TICKET_STATUS,
+  type SupportTicket,
+  type SupportTicketMessage,
+  slaLabel,
+  slaTone,
+} from "./endpoints/other-apps/records/support-ticket";
+export {
+  parseViolationReport,
+  type ViolationReport,
+} from "./endpoints/other-apps/records/violation-report";
+export type {
+  PaymentSetupIntent,
+  SavedPaymentMethod,
+  WalletAutoTopUp,
+  WalletBalance,
+} from "./endpoints/other-apps/records/wallet";
 export type { PageResult, Paging } from "./endpoints/pages";
-export type { PaymentPublicConfig } from "./endpoints/payments";
 export type {
   DeviceRegistration,
   NotificationPreferenceChanges,
@@ -30,6 +106,7 @@ export type {
 } from "./endpoints/platform";
 export type { PromotionDraft } from "./endpoints/promotions";
 export type { BranchOps, BranchServiceState, BrandOps } from "./endpoints/restaurant";
+export type { RestaurantReviewFilter } from "./endpoints/reviews";
 export type { NewChatThread, NewSupportTicket } from "./endpoints/support";
 export {
   createIdempotencyKey,
@@ -40,23 +117,8 @@ export {
 } from "./errors";
 export type { UploadFile } from "./files/file-form";
 export type { MediaUploadResult, UploadOptions } from "./files/uploads";
-export {
-  groupOrderAppPath,
-  groupOrderJoinUrl,
-  groupOrderSharePath,
-  isLiveGroupCode,
-  LIVE_GROUP_ORDER_CODE,
-} from "./group-order/join-address";
-export {
-  createGroupOrderShare,
-  type GroupOrderLine,
-  type GroupOrderShare,
-  type GroupOrderShareItem,
-  getGroupOrderShare,
-} from "./group-order/share-code";
 export { asJsonObject, type JsonObject, type JsonValue } from "./json";
 export { accessTokenNeedsRefresh, readJwtExpirySeconds, readJwtSubject } from "./jwt";
-export { listingChannelPriceMajor, listingChannelPriceMinor } from "./listing-price";
 export {
   DARK_MAPBOX_STYLE_ID,
   DEFAULT_MAPBOX_STYLE_ID,
@@ -77,37 +139,7 @@ export {
   type StaticMapPoint,
 } from "./maps/static-map";
 export type { DeviceFile, StoreApiClientOptions } from "./options";
-export type {
-  Address,
-  BuyerPersonalizationState,
-  BuyerProfile,
-  CartItem,
-  EnrichedCart,
-  FavoriteRestaurant,
-  OrderReturn,
-  ReferralStatus,
-} from "./records/buyer";
-export {
-  canDispatchTransition,
-  courierFlowAction,
-  courierFlowActionKey,
-  courierPayoutId,
-  DISPATCH_JOB_STATUS,
-  type DispatchJob,
-  type DispatchJobStatus,
-  isTerminalDispatchStatus,
-  nextDispatchStatuses,
-} from "./records/dispatch-job";
-export type {
-  CatalogCategory,
-  CuisineCount,
-  Listing,
-  ProductHighlight,
-  ProductSearchResult,
-  SearchFacet,
-  SearchHit,
-  SearchSuggestion,
-} from "./records/listing";
+export type { DispatchJob } from "./records/dispatch-job";
 export type { NotificationItem, NotificationPreferences } from "./records/notification";
 export {
   mapOrder,
@@ -115,14 +147,7 @@ export {
   type RestaurantOrder,
   type RestaurantOrderLine,
 } from "./records/order";
-export {
-  countOrdersByStatus,
-  isSellerActionableStatus,
-  nextSellerAction,
-  RESTAURANT_ORDER_STATUS,
-  SELLER_QUEUE_STATUSES,
-  type SellerAction,
-} from "./records/order-status";
+export { RESTAURANT_ORDER_STATUS } from "./records/order-status";
 export type {
   PayoutAccountStatus,
   PayoutRequestResult,
@@ -147,28 +172,8 @@ export type {
   SellerDashboard,
   TopProduct,
 } from "./records/seller-dashboard";
-export {
-  type StoreHoursProblem,
-  type StoreHoursRow,
-  validateStoreHours,
-} from "./records/store-hours";
-export {
-  parseSupportTicket,
-  type SlaTone,
-  SUPPORT_TICKET_STATUS,
-  type SupportTicket,
-  type SupportTicketMessage,
-  slaLabel,
-  slaTone,
-} from "./records/support-ticket";
 export type { IamRole, IamUser, TenantUser } from "./records/user";
 export { parseJson } from "./records/values";
-export type {
-  PaymentSetupIntent,
-  SavedPaymentMethod,
-  WalletAutoTopUp,
-  WalletBalance,
-} from "./records/wallet";
 export {
   type AuthSession,
   type AuthTokenResponse,

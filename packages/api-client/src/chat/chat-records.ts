@@ -40,20 +40,3 @@ export const parseChatThread = recordReader({
   participants: (rows) => asListOf(rows, parseChatParticipant),
   messages: (rows) => asListOf(rows, parseChatMessage),
 });
-
-export type ViolationReport = ReturnType<typeof parseViolationReport>;
-export const parseViolationReport = recordReader({
-  id: asNumber,
-  reporterTenantId: asText,
-  reporterRole: asText,
-  subjectType: asText,
-  subjectId: asText,
-  targetTenantId: asText,
-  category: asText,
-  description: asText,
-  status: asText,
-  resolutionNotes: asText,
-  resolvedBy: asText,
-  createdAt: asText,
-  updatedAt: asText,
-});

@@ -1,11 +1,4 @@
-import {
-  type Call,
-  former,
-  SIGNED_IN_TENANT,
-  sendCall,
-  testAnonymousCalls,
-  testSignedInCalls,
-} from "../../test/call-table";
+import { former, sendCall, testAnonymousCalls, testSignedInCalls } from "../../test/call-table";
 import { exampleClient, json } from "../../test/example-client";
 
 afterEach(() => jest.restoreAllMocks());
@@ -75,16 +68,6 @@ describe("as whoever is signed in", () => {
       { body: { pickupCode: "0042" }, tenant: "bistro" },
     ],
     [
-      "POST /api/v1/commerce/orders/TZ-1/tip/confirm",
-      (api) => api.confirmOrderTip("TZ-1"),
-      { body: {} },
-    ],
-    [
-      "POST /api/v1/commerce/orders/TZ-1/support-refund",
-      (api) => api.supportRefundOrder("TZ-1", "Cold"),
-      { body: { reason: "Cold", goodwillCredit: false } },
-    ],
-    [
       "GET /api/v1/merchant/profile",
       (api) => api.getMerchantProfile("bistro"),
       { tenant: "bistro" },
@@ -94,7 +77,6 @@ describe("as whoever is signed in", () => {
       (api) => api.updateMerchantProfile(PROFILE),
       { body: PROFILE, tenant: "bistro" },
     ],
-    ["GET /api/v1/commerce/risk/queue", (api) => api.listRiskQueuePage()],
 
     // Delivery
     [
@@ -115,23 +97,6 @@ describe("as whoever is signed in", () => {
       (api) => api.reofferDispatchJob("J 1", "bistro"),
       { tenant: "bistro" },
     ],
-    [
-      "POST /api/v1/dispatch/jobs/J1/accept",
-      (api) => api.acceptDispatchJob("J1", { offerId: 5, ...former }),
-      { body: { offerId: 5 }, tenant: "former" },
-    ],
-    [
-      "POST /api/v1/dispatch/me/verify-selfie",
-      (api) => api.verifyCourierSelfie("photo-1"),
-      { body: { selfieRef: "photo-1", biometricConsent: true } },
-    ],
-    ["GET /api/v1/dispatch/me/jobs?scope=active", (api) => api.listCourierJobs()],
-    ["GET /api/v1/dispatch/me/earnings?period=week", (api) => api.getCourierEarnings()],
-    [
-      "POST /api/v1/restaurant/platform/cities/LDN/deactivate",
-      (api) => api.setPlatformCityActive("LDN", false),
-    ],
-    ["GET /api/v1/restaurant/platform/markets?page=0&size=200", (api) => api.listPlatformMarkets()],
 
     // The restaurant
     ["GET /api/v1/restaurant/brand", (api) => api.getRestaurantBrand()],
@@ -274,17 +239,6 @@ describe("as whoever is signed in", () => {
         api.reportClientHeartbeat({ app: "restaurant", appVersion: "1.0.0", platform: "android" }),
       { body: { app: "restaurant", appVersion: "1.0.0", platform: "android" } },
     ],
-    ["GET /api/v1/analytics/client/errors", (api) => api.listClientErrors()],
-    [
-      "GET /api/v1/analytics/client/errors?appVersion=&page=0",
-      (api) => api.listClientErrors({ app: "", appVersion: "", page: 0 }),
-    ],
-    ["GET /api/v1/analytics/platform/daily?days=30", (api) => api.getPlatformDaily()],
-    [
-      "POST /api/v1/analytics/events",
-      (api) => api.trackEvent({ eventType: "OPEN", tenantId: "buyer-1" }),
-      { body: { eventType: "OPEN", tenantId: "buyer-1" }, tenant: "buyer-1" },
-    ],
 
     // Listings, reviews and promotions
     [
@@ -304,32 +258,9 @@ describe("as whoever is signed in", () => {
       { body: { reply: "Thank you" } },
     ],
     [
-      "PUT /api/v1/catalog/listings/L1",
-      (api) =>
-        api.updateListing({
-          listingId: "L1",
-          channelPrice: 1299,
-          currency: " gbp ",
-          tenantId: "shop",
-        }),
-      {
-        body: { listingId: "L1", channelPrice: 12.99, currency: "GBP", channel: "STORE" },
-        tenant: "shop",
-      },
-    ],
-    [
-      "GET /api/v1/catalog/shop/shop/listings",
-      (api) => api.listShopListings("shop"),
-      { tenant: "shop", answer: [] },
-    ],
-    [
       "GET /api/v1/promotions?page=0&size=200",
       (api) => api.listPromotionsPage("bistro"),
       { tenant: "bistro" },
-    ],
-    [
-      "GET /api/v1/promotions?scope=platform&page=0&size=200",
-      (api) => api.listPlatformPromotions(),
     ],
     [
       "POST /api/v1/promotions",
@@ -348,22 +279,6 @@ describe("as whoever is signed in", () => {
       "DELETE /api/v1/promotions/5",
       (api) => api.deletePromotion(5, "bistro"),
       { tenant: "bistro" },
-    ],
-    [
-      "POST /api/v1/promotions/validate",
-      (api) =>
-        api.validateCoupon({ code: "LUNCH", orderAmount: 20, currency: "GBP", categories: [] }),
-      { body: { code: "LUNCH", orderAmount: 20, currency: "GBP", categories: ["food"] } },
-    ],
-    [
-      "GET /api/v1/search/search?q=hot+soup&size=0",
-      (api) => api.searchProducts("hot soup", { channel: "", size: 0 }),
-    ],
-    ["GET /api/v1/search/autocomplete?q=soup", (api) => api.searchAutocomplete(" soup ")],
-    [
-      "GET /api/v1/analytics/trending/products?size=8&tenantId=shop",
-      (api) => api.getTrendingProducts("shop"),
-      { tenant: "shop", answer: [] },
     ],
 
     // Support
@@ -389,17 +304,6 @@ describe("as whoever is signed in", () => {
       (api) => api.sendChatMessage("a", "Hello"),
       { body: { body: "Hello" } },
     ],
-    [
-      "POST /api/v1/support/canned-responses",
-      (api) => api.createCannedResponse({ title: "Hi", body: "Hello" }),
-      { body: { title: "Hi", body: { en: "Hello" } } },
-    ],
-    [
-      "POST /api/v1/support/tickets/T1/messages",
-      (api) => api.replySupportTicket("T1", "Hello"),
-      { body: { body: "Hello", internalNote: false } },
-    ],
-    ["GET /api/v1/trust/violations?page=0&size=200", (api) => api.listViolationReports("")],
 
     // Money
     [
@@ -432,18 +336,6 @@ describe("as whoever is signed in", () => {
       (api) => api.disconnectStripeConnect(),
       { body: {} },
     ],
-    [
-      "GET /api/v1/restaurant/payouts/admin/statements?page=0",
-      (api) => api.listAdminPayoutStatements({ page: 0 }),
-    ],
-    [
-      "GET /api/v1/commerce/admin/referral-fraud?threshold=0",
-      (api) => api.listReferralFraudQueuePage(0),
-    ],
-    [
-      "GET /api/v1/restaurant/platform/brands?status=ACTIVE&page=0&size=200",
-      (api) => api.listPlatformBrands("ACTIVE"),
-    ],
 
     // Notifications
     ["GET /api/v1/notifications", (api) => api.listNotifications(), { answer: [] }],
@@ -469,11 +361,6 @@ describe("as whoever is signed in", () => {
       "PUT /api/v1/notifications/preferences",
       (api) => api.updateNotificationPreferences({ payouts: false }),
       { body: { payouts: false } },
-    ],
-    [
-      "PUT /api/v1/platform/settings/maps",
-      (api) => api.updatePlatformSetting("maps", { provider: "open" }),
-      { body: { type: "maps", value: { provider: "open" } } },
     ],
 
     // Accounts and staff
@@ -505,14 +392,6 @@ describe("as whoever is signed in", () => {
     ["DELETE /api/v1/iam/restaurant/staff/8", (api) => api.removeRestaurantStaff(8)],
     ["GET /api/v1/iam/restaurant/staff/me/data-export", (api) => api.exportStaffAccountData()],
     ["DELETE /api/v1/iam/restaurant/staff/me/data", (api) => api.deleteStaffAccountData()],
-    ["GET /api/v1/iam/buyer/data-export", (api) => api.exportBuyerData(SIGNED_IN_TENANT)],
-    ["DELETE /api/v1/iam/buyer/data/buyer%2F2", (api) => api.deleteBuyerData("buyer/2")],
-    ["GET /api/v1/iam/roles?page=0&size=200", (api) => api.listIamRoles()],
-    [
-      "POST /api/v1/iam/ops/register",
-      (api) => api.registerOpsAgent({ phone: "+44", tenantId: "" }),
-      { body: { phone: "+44", tenantId: "platform" } },
-    ],
   ]);
 });
 
@@ -550,108 +429,20 @@ describe("as nobody", () => {
       "GET /api/v1/platform/public-config?cityCode=New%20York",
       (api) => api.getPlatformPublicConfig({ cityCode: " New York " }),
     ],
-    [
-      "GET /api/v1/trust/discovery/reviews?tenantId=bistro&limit=5.5",
-      (api) => api.listDiscoveryReviews({ tenantId: "bistro", limit: 5.5 }),
-      { answer: [] },
-    ],
-    [
-      "GET /api/v1/promotions/active?currency=GBP",
-      (api) => api.listActivePromotions("GBP"),
-      { answer: [] },
-    ],
   ]);
+});
 
-  test.each([
-    [" Europe/Rome ", "Europe%2FRome"],
-    [undefined, "UTC"],
-  ])("the public menu in the zone %p", async (timezone, sent) => {
-    const request = await sendCall((api) => api.getPublicMenu("bistro", timezone));
-    expect(request.line).toBe(`GET /api/v1/catalog/menu/bistro?timezone=${sent}`);
-    expect(request.headers).toMatchObject({ "X-Tenant-Id": "bistro" });
-    expect(request.headers).not.toHaveProperty("Authorization");
+test("an order number that would lead elsewhere is refused before anything is sent", async () => {
+  const { client, sent } = exampleClient(() => json({}));
+  await expect(client.startRestaurantPreparing("..")).rejects.toMatchObject({
+    message: "Invalid path value.",
+    status: 422,
   });
-});
-
-test.each<[string, Call, unknown]>([
-  [
-    "a listing without a currency",
-    (api) => api.updateListing({ listingId: "L1", currency: "" }),
-    { message: "Currency is required" },
-  ],
-  [
-    "a branch's public menu without a time zone",
-    (api) => api.getPublicMenuForBranch(12, "bistro", " "),
-    { message: "Restaurant timezone is required before loading its menu.", status: 422 },
-  ],
-  [
-    "a new listing without a currency",
-    (api) => api.createListing({ listingId: "L1", currency: " " }),
-    { message: "Currency is required" },
-  ],
-  [
-    "a loyalty balance without a currency",
-    (api) => api.getLoyaltyMe(""),
-    { message: "Currency is required" },
-  ],
-  [
-    "a place with one letter",
-    (api) => api.geocodeDiscoveryLocation({ query: " a " }),
-    { message: "Location query must be between 2 and 256 characters.", status: 422 },
-  ],
-  [
-    "a position as texts",
-    (api) => api.reverseGeocodeDiscoveryLocation({ lat: "51" as never, lng: 0 }),
-    { message: "Valid latitude and longitude are required.", status: 422 },
-  ],
-  [
-    "a courier without a vehicle",
-    (api) => api.submitCourierApplication({ fullName: "Bo", phone: "+44", vehicleType: " " }),
-    { message: "vehicleType is required" },
-  ],
-  [
-    "a checkout past the cart",
-    (api) => api.checkout(),
-    { status: 410, serverMessage: "LEGACY_CHECKOUT_GONE" },
-  ],
-  [
-    "an order number that would lead elsewhere",
-    (api) => api.startRestaurantPreparing(".."),
-    { message: "Invalid path value.", status: 422 },
-  ],
-])("%s is refused before anything is sent", async (_, call, failure) => {
-  const { client, sent } = exampleClient(() => json({}));
-  await expect(call(client)).rejects.toMatchObject(failure as object);
   expect(sent).toEqual([]);
 });
 
-test("blank text suggests nothing and asks nobody", async () => {
-  const { client, sent } = exampleClient(() => json({}));
-  expect(await client.searchAutocomplete("   ")).toEqual([]);
-  expect(sent).toEqual([]);
-});
-
-test.each<[string, Call]>([
-  ["a promotion", (api) => api.deletePromotion(5)],
-  ["a canned response", (api) => api.deleteCannedResponse(5)],
-  ["a category", (api) => api.deleteCategory(5)],
-  ["an address", (api) => api.deleteAddress(5)],
-  ["a line of the cart", (api) => api.removeFromCart({ sku: "TEA", sellerTenantId: "bistro" })],
-  ["a cart", (api) => api.clearCart()],
-])("%s is deleted without a content type", async (_, call) => {
-  const { headers } = await sendCall(call);
+test("a promotion is deleted without a content type", async () => {
+  const { headers } = await sendCall((api) => api.deletePromotion(5));
   expect(headers).toMatchObject({ Accept: "application/json" });
   expect(headers).not.toHaveProperty("Content-Type");
-});
-
-test.each<[string, Call, undefined | null]>([
-  ["a listing", (api) => api.getListing("L1"), undefined],
-  ["a listing by its SKU", (api) => api.findListingBySku("TEA"), null],
-  ["a picture", (api) => api.getMediaAsset("a1"), null],
-  ["an application", (api) => api.getMyCourierApplication(), null],
-])("%s that isn't there is none, and any other failure stays one", async (_, call, none) => {
-  const answers = [json({}, 404), json({}, 409)];
-  const { client } = exampleClient(() => answers.shift() as Response);
-  expect(await call(client)).toBe(none);
-  await expect(call(client)).rejects.toMatchObject({ status: 409 });
 });

@@ -1,4 +1,3 @@
-import { StoreApiError } from "../errors";
 import { apiPath, withQuery } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
 import type { JsonObject } from "../json";
@@ -60,29 +59,8 @@ export type MenuBranchOverride = {
   tenantId?: string;
 };
 
-export type ListingAvailability = {
-  listingId: string;
-  available: boolean;
-  outOfStockUntil?: string | null;
-  tenantId?: string;
-};
-
 export function menuEndpoints(http: StoreHttp) {
   return {
-    getPublicMenu: (tenantId: string, timezone?: string) =>
-      http.get(apiPath`/api/v1/catalog/menu/${tenantId}?timezone=${timezone?.trim() || "UTC"}`, {
-        tenantId,
-        anonymous: true,
-      }),
-    getPublicMenuForBranch: async (branchId: number, tenantId: string, timezone?: string) => {
-      const zone = timezone?.trim();
-      if (!zone) {
-        throw new StoreApiError("Restaurant timezone is required before loading its menu.", 422);
-      }
-      const path = apiPath`/api/v1/catalog/menu/branches/${branchId}`;
-      return http.get(withQuery(path, { tenantId, timezone: zone }), { tenantId, anonymous: true });
-    },
-
     listMenuSections: (tenantId?: string) =>
       http.get<JsonObject[]>("/api/v1/catalog/menu/sections", { tenantId }),
     listMenuSectionsFull: (tenantId?: string, branchId?: number | null) => {
@@ -129,11 +107,6 @@ export function menuEndpoints(http: StoreHttp) {
         { pricePenceOverride, stockCountOverride, activeOverride, availableOverride },
         { tenantId },
       );
-    },
-    setListingAvailability: (change: ListingAvailability) => {
-      const { listingId, available, outOfStockUntil, tenantId } = change;
-      const path = apiPath`/api/v1/catalog/menu/listings/${listingId}/availability`;
-      return http.put(path, { available, outOfStockUntil }, { tenantId });
     },
 
     listMenuModifierGroups: (itemId: number, tenantId?: string) =>

@@ -2,7 +2,6 @@ import { type ApiPath, apiPath } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
 import type { JsonObject } from "../json";
 import { mapOrder } from "../records/order";
-import { orderStatusColor } from "../records/order-status";
 import type { MerchantProfile } from "../records/restaurant";
 import { recordOf } from "./answers";
 import { getPage, itemsOfPage, type Paging } from "./pages";
@@ -12,8 +11,6 @@ export type OrderFilter = Paging & {
   status?: string | string[];
   buyerTenantId?: string;
 };
-
-export type SupportRefund = { amountPence?: number; goodwillCredit?: boolean };
 
 export function orderEndpoints(http: StoreHttp) {
   const listOrdersPage = (scope: string, tenantId?: string, filter: OrderFilter = {}) => {
@@ -37,22 +34,6 @@ export function orderEndpoints(http: StoreHttp) {
       http
         .get(apiPath`/api/v1/commerce/orders/${orderNumber}`, { tenantId })
         .then(recordOf(mapOrder)),
-    updateOrderStatus: (orderNumber: string, status: string, tenantId?: string) =>
-      http.put(apiPath`/api/v1/commerce/orders/${orderNumber}/status`, { status }, { tenantId }),
-    addOrderTip: (
-      orderNumber: string,
-      tipPence: number,
-      tenantId?: string,
-      paymentSource?: string,
-    ) =>
-      http.post(
-        apiPath`/api/v1/commerce/orders/${orderNumber}/tip`,
-        { tipPence, paymentSource },
-        { tenantId },
-      ),
-    confirmOrderTip: (orderNumber: string, tenantId?: string) =>
-      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/tip/confirm`, {}, { tenantId }),
-    orderStatusColor,
 
     getMerchantProfile: (tenantId?: string) =>
       http.get<MerchantProfile>("/api/v1/merchant/profile", { tenantId }),
@@ -76,13 +57,6 @@ export function orderEndpoints(http: StoreHttp) {
     getKitchenTicket: (orderNumber: string, tenantId?: string) =>
       http.get<JsonObject>(apiPath`/api/v1/commerce/orders/${orderNumber}/kitchen-ticket`, {
         tenantId,
-      }),
-
-    supportRefundOrder: (orderNumber: string, reason: string, refund: SupportRefund = {}) =>
-      http.post(apiPath`/api/v1/commerce/orders/${orderNumber}/support-refund`, {
-        reason,
-        amountPence: refund.amountPence,
-        goodwillCredit: refund.goodwillCredit === true,
       }),
   };
 }

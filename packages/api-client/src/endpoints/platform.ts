@@ -1,6 +1,5 @@
 import { apiPath, withQuery } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
-import type { JsonObject, JsonValue } from "../json";
 import type { PlatformMapsConfig } from "../maps/map-config";
 import { mapNotification, mapNotificationPreferences } from "../records/notification";
 import type { PlatformPublicConfig } from "../records/platform-config";
@@ -51,11 +50,6 @@ export function platformEndpoints(http: StoreHttp) {
       http
         .put("/api/v1/notifications/preferences", changes)
         .then(recordOf(mapNotificationPreferences)),
-    getCourierNotifyPreferences: (options?: RunAs) =>
-      http.get("/api/v1/notifications/courier/preferences", options),
-    updateCourierNotifyPreferences: (preferences: JsonObject, options?: RunAs) =>
-      http.put("/api/v1/notifications/courier/preferences", preferences, options),
-    getNotificationHealth: () => http.get("/api/v1/notifications/health"),
 
     getPlatformMaps: () =>
       http.get<PlatformMapsConfig>("/api/v1/platform/maps", { anonymous: true }),
@@ -66,8 +60,5 @@ export function platformEndpoints(http: StoreHttp) {
         : "/api/v1/platform/public-config";
       return http.get<PlatformPublicConfig>(path, { anonymous: true });
     },
-    listPlatformSettings: () => http.get("/api/v1/platform/settings"),
-    updatePlatformSetting: (key: string, value: JsonValue, type?: string | null) =>
-      http.put(apiPath`/api/v1/platform/settings/${key}`, { type: type ?? key, value }),
   };
 }
