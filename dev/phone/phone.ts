@@ -4,8 +4,8 @@ import { createPlatform } from "../platform/platform.ts";
 import { SAMPLE_PASSWORD, sampleAccounts } from "../platform/sample/accounts.ts";
 import { startPlatformServer } from "../platform/server.ts";
 import { startApp } from "./app.ts";
-import type { View } from "./drawing.ts";
 import { enterText, touch } from "./touch.ts";
+import type { View } from "./view.ts";
 
 /** Long enough for a machine whose cores are all busy. */
 const PATIENCE_MS = 30_000;

@@ -1,4 +1,4 @@
-import type { View } from "./drawing.ts";
+import type { View } from "./view.ts";
 
 /**
  * Views that lose something when the phone takes them out of the window, be it only for a moment: an

@@ -1,4 +1,5 @@
-import type { Drawing, View } from "./drawing.ts";
+import type { Drawing } from "./drawing.ts";
+import type { View } from "./view.ts";
 
 /** A finger that touches a view and leaves it. */
 export function touch(drawing: Drawing, view: View) {

@@ -1,13 +1,9 @@
 import type { JsonObject, RestaurantBranch, RestaurantBrand } from "@tamzo/api-client";
 import { readFlag, readJsonObject, readNumber } from "@/lib/json";
-import {
-  DEFAULT_DELIVERY_RADIUS_KM,
-  type DeliveryZone,
-  parseDeliveryZones,
-} from "./delivery-zones";
+import { DEFAULT_DELIVERY_RADIUS_KM, parseDeliveryZones, type RingSource } from "./delivery-zones";
 
 /** A branch as far as it decides where the restaurant delivers, and what it has to be saved with. */
-export type DeliveryBranch = {
+export type DeliveryBranch = RingSource & {
   id: number;
   name: string;
   addressLine1: string;
@@ -20,18 +16,8 @@ export type DeliveryBranch = {
   holidayOverridesJson?: JsonObject;
   storeOpen?: boolean;
   active?: boolean;
-  deliveryRadiusKm: number;
-  /** Minor units of the currency, as is the next. */
-  deliveryFeeBasePence: number;
-  /** For each kilometre, or for each mile where the branch counts in "mi". */
-  deliveryFeePerKmPence: number;
-  avgPrepMinutes: number;
   minOrderPence?: number;
   currency?: string;
-  /** "km" or "mi". */
-  distanceUnit?: string;
-  /** The rings that the platform keeps; without them they follow from the radius. */
-  deliveryZones?: DeliveryZone[];
 };
 
 /** None when the record has no usable id. Older servers write some names with underscores. */

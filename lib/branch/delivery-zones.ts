@@ -1,6 +1,5 @@
 import { asJsonObject, parseJson } from "@tamzo/api-client";
 import { readNumber } from "@/lib/json";
-import type { DeliveryBranch } from "./delivery-branch";
 
 const ZONE_KEYS = ["core", "standard", "extended"] as const;
 export type DeliveryZoneKey = (typeof ZONE_KEYS)[number];
@@ -16,6 +15,20 @@ export type DeliveryZone = {
   /** How long a delivery takes, in minutes. */
   timeMin: number;
   timeMax: number;
+};
+
+/** From what the rings of a branch follow. */
+export type RingSource = {
+  deliveryRadiusKm: number;
+  /** Minor units of the currency, as is the next. */
+  deliveryFeeBasePence: number;
+  /** For each kilometre, or for each mile where the branch counts in "mi". */
+  deliveryFeePerKmPence: number;
+  avgPrepMinutes: number;
+  /** "km" or "mi". */
+  distanceUnit?: string;
+  /** The rings that the platform keeps; without them they follow from the radius. */
+  deliveryZones?: DeliveryZone[];
 };
 
 export const CORE_OUTER_KM = 3;
@@ -49,11 +62,11 @@ export function parseDeliveryZones(value: unknown): DeliveryZone[] | undefined {
   return zones.length > 0 ? zones : undefined;
 }
 
-export const zonesFromBranch = (branch: DeliveryBranch): DeliveryZone[] =>
+export const zonesFromBranch = (branch: RingSource): DeliveryZone[] =>
   branch.deliveryZones?.length ? branch.deliveryZones : derivedZones(branch);
 
 /** The rings that follow from a branch's radius, fees and preparation time. */
-export function derivedZones(branch: DeliveryBranch): DeliveryZone[] {
+export function derivedZones(branch: RingSource): DeliveryZone[] {
   const { deliveryRadiusKm: radius, avgPrepMinutes: minutes } = branch;
   /** The fee in the middle of a ring. */
   const feeAt = (km: number) => {

@@ -2,10 +2,7 @@ import { SuiteGlyph, SuitePressable, SuiteText, useSuiteTheme } from "@tamzo/sui
 import { View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 import type { OnboardingStep } from "./onboarding-steps";
-import { StepBadge } from "./step-badge";
-
-/** The current step is the first that isn't done; those after it wait for their turn. */
-export type StepState = "done" | "current" | "locked";
+import { StepBadge, type StepState } from "./step-badge";
 
 export type ChecklistRowProps = {
   step: OnboardingStep;

@@ -1,7 +1,9 @@
 import { type SuiteColorName, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
-import type { StepState } from "./checklist-row";
+
+/** The current step is the first that isn't done; those after it wait for their turn. */
+export type StepState = "done" | "current" | "locked";
 
 export function StepBadge({ state, number }: { state: StepState; number: number }) {
   const { colors } = useSuiteTheme();

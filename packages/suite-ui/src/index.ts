@@ -42,8 +42,9 @@ export {
   SuiteConnectivityScreen,
   type SuiteConnectivityScreenProps,
 } from "./connectivity/suite-connectivity-screen";
+export type { SuiteDialogAction, SuiteDialogProps } from "./dialogs/dialog-props";
 export { SuiteConfirmDialog, type SuiteConfirmDialogProps } from "./dialogs/suite-confirm-dialog";
-export { SuiteDialog, type SuiteDialogAction, type SuiteDialogProps } from "./dialogs/suite-dialog";
+export { SuiteDialog } from "./dialogs/suite-dialog";
 export {
   SuiteUnsavedChangesGuard,
   type SuiteUnsavedChangesGuardProps,
@@ -52,7 +53,8 @@ export { SuiteField, type SuiteFieldProps } from "./fields/suite-field";
 export * from "./formats";
 export { SuitePhoneFrame, type SuitePhoneFrameProps } from "./frame/suite-phone-frame";
 export { SuiteSystemChrome } from "./frame/suite-system-chrome";
-export { FoundationGallery, type FoundationGalleryProps } from "./gallery/foundation-gallery";
+export { FoundationGallery } from "./gallery/foundation-gallery";
+export type { FoundationGalleryProps } from "./gallery/gallery-screen";
 export { SuiteChevronLeft, type SuiteChevronLeftProps } from "./headers/suite-chevron-left";
 export {
   SuiteIconButton,

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { SuiteButton, type SuiteButtonVariant } from "../buttons/suite-button";
 import { useIsAnswerable } from "../signals/use-is-answerable";
 import { useSuiteTheme } from "../theme/theme-context";
-import type { SuiteDialogAction, SuiteDialogProps } from "./suite-dialog";
+import type { SuiteDialogAction, SuiteDialogProps } from "./dialog-props";
 
 type DialogButtonsProps = Pick<SuiteDialogProps, "primaryAction" | "secondaryAction"> & {
   isInline?: boolean;

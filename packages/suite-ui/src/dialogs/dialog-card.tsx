@@ -17,8 +17,8 @@ import { useToastObstacle } from "../toasts/use-toast-obstacle";
 import { shouldInlineDialogActions } from "./dialog-actions";
 import { DialogButtons } from "./dialog-buttons";
 import { DialogHeading } from "./dialog-heading";
+import type { DialogFormProps } from "./dialog-props";
 import { Scrim } from "./scrim";
-import type { DialogFormProps } from "./suite-dialog";
 
 export function DialogCard(props: DialogFormProps) {
   const { children, dismissLabel, isBusy, requestClose, surface } = props;

@@ -5,7 +5,7 @@ import { SuiteIconTile } from "../text/suite-icon-tile";
 import { SuiteText } from "../text/suite-text";
 import { useSuiteTheme } from "../theme/theme-context";
 import type { SuiteColorName } from "../theme/tokens";
-import type { SuiteDialogProps, SuiteDialogTone } from "./suite-dialog";
+import type { SuiteDialogProps, SuiteDialogTone } from "./dialog-props";
 
 type Look = Record<"fill" | "border" | "glyph" | "title", SuiteColorName>;
 

@@ -6,7 +6,7 @@ import { useSuiteTheme } from "../theme/theme-context";
 import { useSuiteToastAvoidance } from "../toasts/use-suite-toast-avoidance";
 import { DialogButtons } from "./dialog-buttons";
 import { DialogHeading } from "./dialog-heading";
-import type { DialogFormProps } from "./suite-dialog";
+import type { DialogFormProps } from "./dialog-props";
 
 export function DialogPage(props: DialogFormProps) {
   const { children, primaryAction, secondaryAction, surface } = props;

@@ -1,4 +1,5 @@
-import { SuiteDialog, type SuiteDialogProps } from "./suite-dialog";
+import type { SuiteDialogProps } from "./dialog-props";
+import { SuiteDialog } from "./suite-dialog";
 
 export type SuiteConfirmDialogProps = Pick<
   SuiteDialogProps,

@@ -1,15 +1,5 @@
 import { lazy, Suspense } from "react";
-
-export type FoundationGalleryProps = {
-  title: string;
-  subtitle: string;
-  /** The currency of the sample amounts, such as "GBP". */
-  sampleCurrency: string;
-  onBack: () => void;
-  /** The button is drawn only with both a label and a handler. */
-  skeletonActionLabel?: string;
-  onOpenSkeletons?: () => void;
-};
+import type { FoundationGalleryProps } from "./gallery-screen";
 
 /** Loaded when it is drawn: apps import this package whole, and none of them pays for it. */
 const GalleryScreen = lazy(() => import("./gallery-screen"));

@@ -1,5 +1,5 @@
 import { render, screen, userEvent } from "@testing-library/react-native";
-import type { FoundationGalleryProps } from "./foundation-gallery";
+import type { FoundationGalleryProps } from "./gallery-screen";
 import GalleryScreen from "./gallery-screen";
 
 const gallery: FoundationGalleryProps = {

@@ -15,7 +15,6 @@ import { Choices } from "./choices";
 import { Colors } from "./colors";
 import { Dialogs } from "./dialogs";
 import { Forms } from "./forms";
-import type { FoundationGalleryProps } from "./foundation-gallery";
 import { Glyphs } from "./glyphs";
 import { Headers } from "./headers";
 import { Inputs } from "./inputs";
@@ -52,6 +51,17 @@ const SECTIONS = {
   Motion,
 };
 type SectionName = keyof typeof SECTIONS;
+
+export type FoundationGalleryProps = {
+  title: string;
+  subtitle: string;
+  /** The currency of the sample amounts, such as "GBP". */
+  sampleCurrency: string;
+  onBack: () => void;
+  /** The button is drawn only with both a label and a handler. */
+  skeletonActionLabel?: string;
+  onOpenSkeletons?: () => void;
+};
 
 export default function GalleryScreen({
   title,
