@@ -2,6 +2,7 @@ import { SuiteScreen, SuiteSkeleton, useSuiteLayout, useSuiteTheme } from "@tamz
 import { useRouter } from "expo-router";
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { LoadingGroup } from "@/kit/loading-group";
 import { OpsHeader } from "@/kit/ops-header";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
@@ -37,11 +38,11 @@ export function ChatFrame({ isBusy, children }: { isBusy: boolean; children: Rea
 }
 
 export function ChatSkeleton() {
-  const { radius } = useSuiteTheme();
+  const { radius, space } = useSuiteTheme();
   return (
-    <>
+    <LoadingGroup style={{ gap: space[8] }}>
       <SuiteSkeleton tone="strong" height={72} radius={radius.card} />
       <SuiteSkeleton tone="strong" height={72} radius={radius.card} />
-    </>
+    </LoadingGroup>
   );
 }

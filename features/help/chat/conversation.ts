@@ -25,34 +25,29 @@ export function createConversation(threadKey: string) {
   }));
   const messages = () => store.getState().messages;
 
-  /** Only the newest read counts, and none after the link has stopped. */
-  let newest = 0;
-  let underWay: { read: number; ended: Promise<void> } | undefined;
-  let pushedSince: ChatMessage[] = [];
+  /** The reads whose answers still count, the oldest first, with what was pushed since they began. */
+  let reads: { pushedSince: ChatMessage[] }[] = [];
 
-  /** Joins a read that still counts, unless it has to begin now. */
-  function load({ anew = false, as }: { anew?: boolean; as?: AuthSession } = {}): Promise<void> {
-    if (!anew && underWay?.read === newest) return underWay.ended;
-    newest += 1;
-    const own = newest;
-    pushedSince = [];
+  /** Leaves the answer to a read that is under way, unless one has to begin now. */
+  function load({ anew = false, as }: { anew?: boolean; as?: AuthSession } = {}) {
+    if (!anew && reads.length > 0) return;
+    const own = { pushedSince: [] as ChatMessage[] };
+    reads.push(own);
     const settle = (outcome: () => Partial<ConversationState>) => {
-      if (own === newest) store.setState({ ...outcome(), isLoading: false });
+      const at = reads.indexOf(own);
+      if (at < 0) return;
+      // Older answers are out of date now. Newer ones may take long, so this one shows meanwhile.
+      reads = reads.slice(at + 1);
+      store.setState({ ...outcome(), isLoading: false });
     };
-    const ended = readMessages(threadKey, as)
-      .then(
-        (loaded) =>
-          settle(() => ({
-            messages: withLoaded(messages(), loaded, pushedSince),
-            error: undefined,
-          })),
-        (error: unknown) => settle(() => ({ error })),
-      )
-      .finally(() => {
-        if (underWay?.read === own) underWay = undefined;
-      });
-    underWay = { read: own, ended };
-    return ended;
+    readMessages(threadKey, as).then(
+      (loaded) =>
+        settle(() => ({
+          messages: withLoaded(messages(), loaded, own.pushedSince),
+          error: undefined,
+        })),
+      (error: unknown) => settle(() => ({ error })),
+    );
   }
 
   return {
@@ -61,29 +56,29 @@ export function createConversation(threadKey: string) {
     /** Reads and listens until the function that it gives is called. */
     connect(session: AuthSession) {
       store.setState({ link: "connecting" });
-      void load();
+      load();
       const stop = startChatLink({
         address: api.chatWebSocketUrl(threadKey, session),
         threadKey,
         onState: (link) => store.setState({ link }),
         // What was written while nothing listened. Without a session of its own, the read could
         // share the answer to one that began earlier.
-        onOpen: () => void load({ anew: true, as: session }),
+        onOpen: () => load({ anew: true, as: session }),
         onMessage(message) {
-          pushedSince.push(message);
+          for (const { pushedSince } of reads) pushedSince.push(message);
           store.setState({ messages: withPushed(messages(), message), error: undefined });
         },
-        poll: () => void load(),
+        poll: () => load(),
       });
       return () => {
         stop();
-        newest += 1;
+        reads = [];
       };
     },
 
     retry() {
       if (messages().length === 0) store.setState({ error: undefined, isLoading: true });
-      void load({ anew: true });
+      load({ anew: true });
     },
 
     /** Ends with the platform's answer; the thread is read again by itself. */
@@ -100,7 +95,7 @@ export function createConversation(threadKey: string) {
       await api.sendChatMessage(threadKey, body);
       // The platform may have sent it back before it answered.
       if (copies() <= before) store.setState({ messages: [...messages(), sent] });
-      void load({ anew: true });
+      load({ anew: true });
     },
   };
 }

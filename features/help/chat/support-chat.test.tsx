@@ -37,6 +37,7 @@ test("a chat that is ready while another screen is in front opens on coming back
   const app = await openApp("/help");
   app.control.fail({ path: "/chat/threads", method: "POST", delayMs: 1000, times: 1 });
   await act(async () => router.push("/help/chat"));
+  await screen.findByRole("progressbar", { name: "Loading" });
   await act(async () => router.push("/help/faq/orders"));
   await app.wait(2000);
   expect(app.address()).toBe("/help/faq/orders");
@@ -83,6 +84,17 @@ test("what support wrote while the line was down is there when it is back", asyn
   await supportWrites(app, "Good.");
   await shows("Good.");
   await shows("Hello?");
+});
+
+test("messages show although sockets break at once and each read takes long", async () => {
+  const app = await openApp("/help");
+  app.control.fail({ path: "/chat/threads/", method: "GET", delayMs: 3000 });
+  await act(async () => router.push("/help/chat"));
+  for (let passed = 0; passed < 12_000; passed += 300) {
+    await app.wait(300);
+    app.control.dropChats();
+  }
+  expect(screen.getByText("No messages yet")).toBeOnTheScreen();
 });
 
 test("a message that can't be sent stays, and newer text outlasts its second attempt", async () => {
