@@ -11,9 +11,12 @@ export function useOneAtATime() {
   const isTaken = useRef(false);
   const [isBusy, setBusy] = useState(false);
 
-  /** People are told when the work fails; work that has more to say catches its own error. */
-  const run = (work: () => Promise<void>) => {
-    if (isTaken.current) return;
+  /**
+   * People are told when the work fails; work that has more to say catches its own error. False when
+   * the press was ignored.
+   */
+  const run = (work: () => Promise<void>): boolean => {
+    if (isTaken.current) return false;
     isTaken.current = true;
     setBusy(true);
     void work()
@@ -24,6 +27,7 @@ export function useOneAtATime() {
         isTaken.current = false;
         setBusy(false);
       });
+    return true;
   };
 
   return { isBusy, run };

@@ -51,6 +51,7 @@ export function createConversation(threadKey: string) {
   }
 
   return {
+    threadKey,
     store,
 
     /** Reads and listens until the function that it gives is called. */
@@ -81,8 +82,15 @@ export function createConversation(threadKey: string) {
       load({ anew: true });
     },
 
-    /** Ends with the platform's answer; the thread is read again by itself. */
-    async send(body: string, author: Pick<ChatMessage, "authorRole" | "authorTenantId">) {
+    /**
+     * Ends with the platform's answer; the thread is read again by itself. A message whose answer was
+     * lost may turn out to have arrived: `onArrivedAfterAll` is called when a copy of it comes.
+     */
+    async send(
+      body: string,
+      author: Pick<ChatMessage, "authorRole" | "authorTenantId">,
+      onArrivedAfterAll?: () => void,
+    ) {
       const sent: ShownMessage = {
         ...author,
         threadKey,
@@ -92,10 +100,22 @@ export function createConversation(threadKey: string) {
       };
       const copies = () => messages().filter((each) => saysTheSame(each, sent)).length;
       const before = copies();
-      await api.sendChatMessage(threadKey, body);
-      // The platform may have sent it back before it answered.
-      if (copies() <= before) store.setState({ messages: [...messages(), sent] });
-      load({ anew: true });
+      // The platform may send it back before it answers.
+      const hasArrived = () => copies() > before;
+      try {
+        await api.sendChatMessage(threadKey, body);
+        if (!hasArrived()) store.setState({ messages: [...messages(), sent] });
+      } catch (error) {
+        if (hasArrived()) return;
+        const unsubscribe = store.subscribe(() => {
+          if (!hasArrived()) return;
+          unsubscribe();
+          onArrivedAfterAll?.();
+        });
+        throw error;
+      } finally {
+        load({ anew: true });
+      }
     },
   };
 }

@@ -14,11 +14,5 @@ export function RestaurantSupportChatScreen() {
   // The sign-in is about to take the screen's place.
   if (!session) return null;
   if (!threadKey) return <StartingChat session={session} orderNumber={orderNumber} />;
-  return (
-    <ConversationPage
-      key={`${threadKey}/${orderNumber}`}
-      threadKey={threadKey}
-      orderNumber={orderNumber}
-    />
-  );
+  return <ConversationPage threadKey={threadKey} orderNumber={orderNumber} />;
 }

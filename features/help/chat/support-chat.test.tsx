@@ -2,6 +2,9 @@ import { act, screen, waitFor } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { AccessibilityInfo } from "react-native";
 import { openApp } from "@/dev/test/open-app";
+import { api } from "@/lib/api";
+import { openAddress } from "@/lib/push/notices/navigate";
+import { helpChatHref } from "@/navigation/routes";
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -97,17 +100,88 @@ test("messages show although sockets break at once and each read takes long", as
   expect(screen.getByText("No messages yet")).toBeOnTheScreen();
 });
 
-test("a message that can't be sent stays, and newer text outlasts its second attempt", async () => {
-  const app = await openApp("/help/chat?orderNumber=TZ-7");
+describe("a message that can't be sent", () => {
+  const retry = () => screen.queryByRole("button", { name: "Retry" });
+  const fails = (app: App) =>
+    app.control.fail({ path: "/messages", method: "POST", status: 409, message: "Try later." });
+
+  async function openWithFailure(text = "Hello?") {
+    const app = await openApp("/help/chat");
+    await screen.findByText("No messages yet");
+    fails(app);
+    await write(app, text);
+    await screen.findByText("Try later.");
+    app.control.clearFaults();
+    return app;
+  }
+
+  test("stays, and newer text outlasts its second attempt", async () => {
+    const app = await openWithFailure();
+    await app.fill("Type a message...", "Also, a refund.");
+    await app.press("Retry");
+    await shows("Hello?");
+    expect(screen.getByLabelText("Type a message...")).toHaveDisplayValue("Also, a refund.");
+  });
+
+  test("can still be sent again after the next one, which was on its way", async () => {
+    const app = await openWithFailure();
+    app.control.fail({ path: "/messages", method: "POST", delayMs: 3000, times: 1 });
+    await write(app, "Are you there?");
+    await app.press("Retry");
+    await app.wait(2000);
+    await app.press("Retry");
+    await shows("Hello?");
+    await shows("Are you there?");
+  });
+
+  test("is no longer offered once its text is out or discarded", async () => {
+    const app = await openWithFailure();
+    await app.press("Send");
+    await shows("Hello?");
+    expect(retry()).toBeNull();
+
+    fails(app);
+    await write(app, "Bye.");
+    await screen.findByText("Try later.");
+    await act(async () => router.back());
+    await app.press("Discard message");
+    await waitFor(() => expect(app.address()).not.toMatch("chat"));
+    expect(retry()).toBeNull();
+  });
+
+  test("has arrived after all when a copy of it comes", async () => {
+    const app = await openApp("/help/chat");
+    await screen.findByText("No messages yet");
+    app.control.fail({ path: "/messages", method: "POST", cut: "after" });
+    await write(app, "Hello?");
+    await shows("Hello?");
+    expect([retry(), screen.getByLabelText("Type a message...").props.value]).toEqual([null, ""]);
+
+    // Without a line the copy comes only with a later read.
+    app.control.fail({ path: "/ws/chat", cut: "before" });
+    app.control.fail({ path: "/chat/threads/", method: "GET", cut: "before" });
+    await act(async () => void app.control.dropChats());
+    await write(app, "Are you there?");
+    await waitFor(() => expect(retry()).toBeOnTheScreen());
+    app.control.clearFaults();
+    await shows("Are you there?");
+    expect([retry(), screen.getByLabelText("Type a message...").props.value]).toEqual([null, ""]);
+  });
+});
+
+test("opened for an order, the chat begins with words that can't get lost by mistake", async () => {
+  await openApp("/help/chat?orderNumber=TZ-7");
   await screen.findByDisplayValue("I need help with order TZ-7.");
-  app.control.fail({ path: "/messages", method: "POST", status: 409, message: "Try later." });
-  await app.press("Send");
-  await screen.findByText("Try later.");
-  app.control.clearFaults();
-  await app.fill("Type a message...", "Also, a refund.");
-  await app.press("Retry");
-  await shows("I need help with order TZ-7.");
-  expect(screen.getByLabelText("Type a message...")).toHaveDisplayValue("Also, a refund.");
   await act(async () => router.back());
   await screen.findByText("Discard unsent message?");
+});
+
+test("a half-written message stays when a notice of another conversation is opened", async () => {
+  const app = await openApp("/help/chat?orderNumber=TZ-7");
+  await app.fill("Type a message...", "The soup is");
+  const { threadKey } = await api.createChatThread({ threadType: "SUPPORT" });
+  await supportWrites(app, "About your refund");
+  await act(async () => openAddress(helpChatHref(String(threadKey), "TZ-8")));
+  await shows("About your refund");
+  expect(screen.getByLabelText("Type a message...")).toHaveDisplayValue("The soup is");
 });

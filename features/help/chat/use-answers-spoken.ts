@@ -14,6 +14,8 @@ export function useAnswersSpoken(messages: SuiteChatMessage[]) {
   const words = chatImageUrl(text) ? t("suite.restaurant.chat.photoAttached") : text;
   const spoken = [senderRole, words].filter(Boolean).join(". ");
   useEffect(() => {
+    // Another conversation has opened.
+    if (!isKnown) lastId.current = undefined;
     if (!isKnown || id === lastId.current) return;
     const isNews = lastId.current !== undefined;
     lastId.current = id;

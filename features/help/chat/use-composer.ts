@@ -1,5 +1,5 @@
-import { useSuiteToast } from "@tamzo/suite-ui";
-import { useState } from "react";
+import { type SuiteToastMessage, useSuiteToast } from "@tamzo/suite-ui";
+import { useEffect, useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useSessionStore } from "@/lib/account/session";
 import { messageFromApiError } from "@/lib/api";
@@ -7,31 +7,56 @@ import { useTranslation } from "@/lib/i18n";
 import { pickChatPhoto, uploadChatPhoto } from "./chat-media";
 import type { Conversation } from "./conversation";
 
-/** What staff write, and how it goes out: one message or picture at a time. */
+/**
+ * What staff write, and how it goes out: one message or picture at a time. The text stays when a
+ * notice opens another conversation.
+ */
 export function useComposer(conversation: Conversation, orderNumber: string) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const authorRole = useSessionStore(({ session }) => session?.role);
   const authorTenantId = useSessionStore(({ session }) => session?.tenantId);
   const author = { authorRole, authorTenantId };
-  const [text, setText] = useState(() =>
-    orderNumber ? t("suite.restaurant.help.orderChatStarter", { orderNumber }) : "",
-  );
   const { isBusy, run } = useOneAtATime();
+
+  const starter = orderNumber && t("suite.restaurant.help.orderChatStarter", { orderNumber });
+  const [begun, setBegun] = useState({ orderNumber, starter });
+  const [text, setText] = useState(starter);
+  if (begun.orderNumber !== orderNumber) {
+    setBegun({ orderNumber, starter });
+    if (text.trim() === "" || text === begun.starter) setText(starter);
+  }
+
+  /** The last message that failed is offered again until its text arrives or the chat is left. */
+  const [failed, setFailed] = useState<{ body: string; offer: SuiteToastMessage }>();
+  useEffect(() => {
+    if (!failed) return;
+    toast.show(failed.offer);
+    return () => toast.hide(failed.offer);
+  }, [failed, toast]);
+
+  const noteArrived = (body: string) => {
+    // Another message may have been begun meanwhile.
+    setText((held) => (held.trim() === body ? "" : held));
+    setFailed((held) => (held?.body === body ? undefined : held));
+  };
 
   const send = (body: string) =>
     run(async () => {
       try {
-        await conversation.send(body, author);
-        // Another message may have been begun before this one was tried again.
-        setText((held) => (held.trim() === body ? "" : held));
+        await conversation.send(body, author, () => noteArrived(body));
+        noteArrived(body);
       } catch (error) {
-        toast.show({
+        const offer: SuiteToastMessage = {
           tone: "danger",
           title: messageFromApiError(error, t),
           actionLabel: t("suite.restaurant.help.retry"),
-          onAction: () => send(body),
-        });
+          onAction: () => {
+            // The next message is on its way: this one stays on offer.
+            if (!send(body)) toast.show(offer);
+          },
+        };
+        setFailed({ body, offer });
       }
     });
 

@@ -7,7 +7,8 @@ import { createConversation } from "./conversation";
 
 /** A thread that is kept current while its screen is in front. */
 export function useConversation(threadKey: string) {
-  const [conversation] = useState(() => createConversation(threadKey));
+  const [conversation, setConversation] = useState(() => createConversation(threadKey));
+  if (conversation.threadKey !== threadKey) setConversation(createConversation(threadKey));
   const session = useSessionStore((store) => store.session);
   const isFocused = useIsFocused();
   const isActive = useSuiteAppActive();
