@@ -2,13 +2,7 @@ export {
   SuiteAuthFormSurface,
   type SuiteAuthFormSurfaceProps,
 } from "./auth/suite-auth-form-surface";
-export { SuiteBrandLockup, type SuiteBrandLockupProps } from "./auth/suite-brand-lockup";
-export { SuiteBrandMark, type SuiteBrandMarkProps } from "./auth/suite-brand-mark";
 export { SuiteOAuthButtons, type SuiteOAuthButtonsProps } from "./auth/suite-oauth-buttons";
-export {
-  SuiteRegistrationStepHeader,
-  type SuiteRegistrationStepHeaderProps,
-} from "./auth/suite-registration-step-header";
 export { SuiteBanner, type SuiteBannerProps, type SuiteBannerTone } from "./banners/suite-banner";
 export { SuiteLoadError, type SuiteLoadErrorProps } from "./banners/suite-load-error";
 export {
@@ -55,6 +49,18 @@ export { SuitePhoneFrame, type SuitePhoneFrameProps } from "./frame/suite-phone-
 export { SuiteSystemChrome } from "./frame/suite-system-chrome";
 export { FoundationGallery } from "./gallery/foundation-gallery";
 export type { FoundationGalleryProps } from "./gallery/gallery-screen";
+export {
+  SuiteCourierSkeletonGallery,
+  type SuiteCourierSkeletonGalleryProps,
+} from "./gallery/suite-courier-skeleton-gallery";
+export {
+  SuiteRestaurantSkeletonGallery,
+  type SuiteRestaurantSkeletonGalleryProps,
+} from "./gallery/suite-restaurant-skeleton-gallery";
+export {
+  SuiteSkeletonGallery,
+  type SuiteSkeletonGalleryProps,
+} from "./gallery/suite-skeleton-gallery";
 export { SuiteChevronLeft, type SuiteChevronLeftProps } from "./headers/suite-chevron-left";
 export {
   SuiteIconButton,
@@ -64,7 +70,6 @@ export {
 } from "./headers/suite-icon-button";
 export { SuiteScreenHeader, type SuiteScreenHeaderProps } from "./headers/suite-screen-header";
 export { SuiteSectionHeader, type SuiteSectionHeaderProps } from "./headers/suite-section-header";
-export { snapSuiteSliderValue } from "./inputs/slider-value";
 export { SuiteAccordion, type SuiteAccordionProps } from "./inputs/suite-accordion";
 export { SuiteCheckbox, type SuiteCheckboxProps } from "./inputs/suite-checkbox";
 export { SuiteDateField, type SuiteDateFieldProps } from "./inputs/suite-date-field";
@@ -83,7 +88,6 @@ export {
   type SuiteSegmentedProps,
 } from "./inputs/suite-segmented";
 export { SuiteSelect, type SuiteSelectOption, type SuiteSelectProps } from "./inputs/suite-select";
-export { SuiteSlider, type SuiteSliderProps } from "./inputs/suite-slider";
 export { SuiteStepper, type SuiteStepperProps } from "./inputs/suite-stepper";
 export { SuiteSwitch, type SuiteSwitchProps } from "./inputs/suite-switch";
 export { useSuiteStackScreenOptions, useSuiteTabScreenOptions } from "./launch/screen-options";
@@ -112,9 +116,7 @@ export { useSuiteNavigationInset } from "./layout/use-suite-navigation-inset";
 export { SuiteAvatar, type SuiteAvatarProps } from "./media/suite-avatar";
 export { SuiteImage, type SuiteImageProps } from "./media/suite-image";
 export { SuiteBreathe, type SuiteBreatheProps } from "./motion/suite-breathe";
-export { SuiteDot, type SuiteDotProps } from "./motion/suite-dot";
 export { SuiteEnter, type SuiteEnterProps } from "./motion/suite-enter";
-export { SuiteKenBurns, type SuiteKenBurnsProps } from "./motion/suite-ken-burns";
 export {
   SuiteRevealDelay,
   type SuiteRevealDelayProps,
@@ -123,6 +125,34 @@ export {
 export { SuiteSpinner, type SuiteSpinnerProps } from "./motion/suite-spinner";
 export { SuiteSwap, type SuiteSwapProps } from "./motion/suite-swap";
 export { suiteSwapDirection, useSuiteSwapDirection } from "./motion/swap-direction";
+export { SuiteCourierEarningsSkeleton } from "./other-apps/skeletons/courier/suite-courier-earnings-skeleton";
+export { SuiteCourierHomeSkeleton } from "./other-apps/skeletons/courier/suite-courier-home-skeleton";
+export { SuiteCourierOrderDetailSkeleton } from "./other-apps/skeletons/courier/suite-courier-order-detail-skeleton";
+export { SuiteCourierOrdersSkeleton } from "./other-apps/skeletons/courier/suite-courier-orders-skeleton";
+export { SuiteCourierProfileSkeleton } from "./other-apps/skeletons/courier/suite-courier-profile-skeleton";
+export { SuiteCartSkeleton } from "./other-apps/skeletons/customer/suite-cart-skeleton";
+export { SuiteCheckoutSkeleton } from "./other-apps/skeletons/customer/suite-checkout-skeleton";
+export { SuiteHomeSkeleton } from "./other-apps/skeletons/customer/suite-home-skeleton";
+export { SuiteOrderHistorySkeleton } from "./other-apps/skeletons/customer/suite-order-history-skeleton";
+export { SuiteProfileSkeleton } from "./other-apps/skeletons/customer/suite-profile-skeleton";
+export { SuiteRestaurantFeedCardSkeleton } from "./other-apps/skeletons/customer/suite-restaurant-feed-card-skeleton";
+export { SuiteRestaurantSkeleton } from "./other-apps/skeletons/customer/suite-restaurant-skeleton";
+export { SuiteSearchSkeleton } from "./other-apps/skeletons/customer/suite-search-skeleton";
+export { SuiteTrackingSkeleton } from "./other-apps/skeletons/customer/suite-tracking-skeleton";
+export {
+  SuiteSkeletonRow,
+  type SuiteSkeletonRowProps,
+} from "./other-apps/skeletons/suite-skeleton-row";
+export { snapSuiteSliderValue } from "./other-apps/slider-value";
+export { SuiteBrandLockup, type SuiteBrandLockupProps } from "./other-apps/suite-brand-lockup";
+export { SuiteBrandMark, type SuiteBrandMarkProps } from "./other-apps/suite-brand-mark";
+export { SuiteDot, type SuiteDotProps } from "./other-apps/suite-dot";
+export { SuiteKenBurns, type SuiteKenBurnsProps } from "./other-apps/suite-ken-burns";
+export {
+  SuiteRegistrationStepHeader,
+  type SuiteRegistrationStepHeaderProps,
+} from "./other-apps/suite-registration-step-header";
+export { SuiteSlider, type SuiteSliderProps } from "./other-apps/suite-slider";
 export { SuiteSplitPane, type SuiteSplitPaneProps } from "./panes/suite-split-pane";
 export { SuiteStickyBar, type SuiteStickyBarProps } from "./panes/suite-sticky-bar";
 export { type SuitePersistedKey, suitePersistedKey } from "./persisted-key";
@@ -147,40 +177,13 @@ export { useSuiteSpokenScreen } from "./signals/spoken-title";
 export { useIsAnswerable } from "./signals/use-is-answerable";
 export { useLasting } from "./signals/use-lasting";
 export { useLooksWaiting } from "./signals/use-looks-waiting";
-export { SuiteCourierEarningsSkeleton } from "./skeletons/courier/suite-courier-earnings-skeleton";
-export { SuiteCourierHomeSkeleton } from "./skeletons/courier/suite-courier-home-skeleton";
-export { SuiteCourierOrderDetailSkeleton } from "./skeletons/courier/suite-courier-order-detail-skeleton";
-export { SuiteCourierOrdersSkeleton } from "./skeletons/courier/suite-courier-orders-skeleton";
-export { SuiteCourierProfileSkeleton } from "./skeletons/courier/suite-courier-profile-skeleton";
-export {
-  SuiteCourierSkeletonGallery,
-  type SuiteCourierSkeletonGalleryProps,
-} from "./skeletons/courier/suite-courier-skeleton-gallery";
-export { SuiteCartSkeleton } from "./skeletons/customer/suite-cart-skeleton";
-export { SuiteCheckoutSkeleton } from "./skeletons/customer/suite-checkout-skeleton";
-export { SuiteHomeSkeleton } from "./skeletons/customer/suite-home-skeleton";
-export { SuiteOrderHistorySkeleton } from "./skeletons/customer/suite-order-history-skeleton";
-export { SuiteProfileSkeleton } from "./skeletons/customer/suite-profile-skeleton";
-export { SuiteRestaurantFeedCardSkeleton } from "./skeletons/customer/suite-restaurant-feed-card-skeleton";
-export { SuiteRestaurantSkeleton } from "./skeletons/customer/suite-restaurant-skeleton";
-export { SuiteSearchSkeleton } from "./skeletons/customer/suite-search-skeleton";
-export {
-  SuiteSkeletonGallery,
-  type SuiteSkeletonGalleryProps,
-} from "./skeletons/customer/suite-skeleton-gallery";
-export { SuiteTrackingSkeleton } from "./skeletons/customer/suite-tracking-skeleton";
 export { SuiteRestaurantAnalyticsSkeleton } from "./skeletons/suite-restaurant-analytics-skeleton";
 export { SuiteRestaurantDashboardSkeleton } from "./skeletons/suite-restaurant-dashboard-skeleton";
 export { SuiteRestaurantMenuSkeleton } from "./skeletons/suite-restaurant-menu-skeleton";
 export { SuiteRestaurantOrderQueueSkeleton } from "./skeletons/suite-restaurant-order-queue-skeleton";
 export { SuiteRestaurantReviewsSkeleton } from "./skeletons/suite-restaurant-reviews-skeleton";
-export {
-  SuiteRestaurantSkeletonGallery,
-  type SuiteRestaurantSkeletonGalleryProps,
-} from "./skeletons/suite-restaurant-skeleton-gallery";
 export { SuiteSkeleton, type SuiteSkeletonProps } from "./skeletons/suite-skeleton";
 export { SuiteSkeletonPulse, type SuiteSkeletonPulseProps } from "./skeletons/suite-skeleton-pulse";
-export { SuiteSkeletonRow, type SuiteSkeletonRowProps } from "./skeletons/suite-skeleton-row";
 export { SuiteEmptyState, type SuiteEmptyStateProps } from "./states/suite-empty-state";
 export { SuiteRouterTabBar, type SuiteRouterTabBarProps } from "./tab-bar/suite-router-tab-bar";
 export { SuiteTabBar, type SuiteTabBarProps } from "./tab-bar/suite-tab-bar";

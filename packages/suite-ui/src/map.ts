@@ -9,9 +9,9 @@ export type {
 } from "./map/map-records";
 export type { SuiteMapViewport } from "./map/map-viewport";
 export type { SuiteMapRouteStep } from "./map/page-config";
-export { SuiteMapCenterPin } from "./map/suite-map-center-pin";
 export { SuiteMapboxMap, type SuiteMapboxMapProps } from "./map/suite-mapbox-map";
 export {
   SuiteStaticGestureMap,
   type SuiteStaticGestureMapProps,
 } from "./map/suite-static-gesture-map";
+export { SuiteMapCenterPin } from "./other-apps/suite-map-center-pin";

@@ -3,8 +3,8 @@ import { SuiteAccordion } from "../inputs/suite-accordion";
 import { SuiteCheckbox } from "../inputs/suite-checkbox";
 import { SuiteRadioGroup } from "../inputs/suite-radio-group";
 import { SuiteRating } from "../inputs/suite-rating";
-import { SuiteSlider } from "../inputs/suite-slider";
 import { SuiteStepper } from "../inputs/suite-stepper";
+import { SuiteSlider } from "../other-apps/suite-slider";
 import { SuiteText } from "../text/suite-text";
 import { Shelf } from "./section";
 

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { SuiteAuthFormSurface } from "../auth/suite-auth-form-surface";
-import { SuiteBrandLockup } from "../auth/suite-brand-lockup";
-import { SuiteBrandMark } from "../auth/suite-brand-mark";
 import { SuiteOAuthButtons } from "../auth/suite-oauth-buttons";
-import { SuiteRegistrationStepHeader } from "../auth/suite-registration-step-header";
 import { SuiteButton } from "../buttons/suite-button";
 import { SuiteField } from "../fields/suite-field";
+import { SuiteBrandLockup } from "../other-apps/suite-brand-lockup";
+import { SuiteBrandMark } from "../other-apps/suite-brand-mark";
+import { SuiteRegistrationStepHeader } from "../other-apps/suite-registration-step-header";
 import { useSuiteToast } from "../toasts/use-suite-toast";
 import { Shelf } from "./section";
 

@@ -1,6 +1,6 @@
+import { SuiteSkeletonRow } from "../other-apps/skeletons/suite-skeleton-row";
 import { SuiteSkeleton } from "../skeletons/suite-skeleton";
 import { SuiteSkeletonPulse } from "../skeletons/suite-skeleton-pulse";
-import { SuiteSkeletonRow } from "../skeletons/suite-skeleton-row";
 import { SuiteEmptyState } from "../states/suite-empty-state";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { Shelf } from "./section";

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { SuiteChip } from "../cards/suite-chip";
 import { SuiteBreathe } from "../motion/suite-breathe";
-import { SuiteDot } from "../motion/suite-dot";
 import { SuiteEnter } from "../motion/suite-enter";
-import { SuiteKenBurns } from "../motion/suite-ken-burns";
 import { SuiteSpinner } from "../motion/suite-spinner";
 import { SuiteSwap } from "../motion/suite-swap";
 import { useSuiteSwapDirection } from "../motion/swap-direction";
+import { SuiteDot } from "../other-apps/suite-dot";
+import { SuiteKenBurns } from "../other-apps/suite-ken-burns";
 import { SuiteGlyph } from "../text/suite-glyph";
 import { SuiteText } from "../text/suite-text";
 import { Shelf } from "./section";

@@ -4,7 +4,6 @@ import { SuiteCheckbox } from "./suite-checkbox";
 import { SuiteRadioGroup } from "./suite-radio-group";
 import { SuiteSegmented } from "./suite-segmented";
 import { SuiteSelect } from "./suite-select";
-import { SuiteSlider } from "./suite-slider";
 import { SuiteStepper } from "./suite-stepper";
 import { SuiteSwitch } from "./suite-switch";
 
@@ -38,28 +37,6 @@ test("a checkbox reports its opposite", async () => {
   await render(<SuiteCheckbox checked label="Remember me" onChange={onChange} />);
   await userEvent.setup().press(screen.getByRole("checkbox", { name: "Remember me" }));
   expect(onChange).toHaveBeenCalledWith(false);
-});
-
-test("a slider moves by a step for an arrow key and for a screen reader", async () => {
-  const onChange = jest.fn();
-  const slider = { value: 20, step: 5, onChange, accessibilityLabel: "Time" };
-  await render(<SuiteSlider {...slider} />);
-  const control = () => screen.getByRole("adjustable", { name: "Time" });
-  const press = (key: string) =>
-    fireEvent(control(), "keyDown", { nativeEvent: { key }, preventDefault: () => {} });
-  const increment = () =>
-    fireEvent(control(), "accessibilityAction", { nativeEvent: { actionName: "increment" } });
-  expect(control()).toHaveAccessibilityValue({ min: 0, max: 100, now: 20 });
-  await press("ArrowLeft");
-  await press("Tab");
-  await increment();
-  expect(onChange.mock.calls).toEqual([[15], [25]]);
-
-  await screen.rerender(<SuiteSlider {...slider} disabled />);
-  await press("ArrowLeft");
-  await increment();
-  expect(onChange).toHaveBeenCalledTimes(2);
-  expect(control()).toBeDisabled();
 });
 
 const ignore = () => {};

@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneDisc, BoneEnds, BonePad, type SkeletonInScreenProps } from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneDisc, BoneEnds, BonePad, type SkeletonInScreenProps } from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { DiscAndLines, washShadowStyle } from "./courier-bones";
 
 export function SuiteCourierProfileSkeleton({ embedded = false }: SkeletonInScreenProps) {

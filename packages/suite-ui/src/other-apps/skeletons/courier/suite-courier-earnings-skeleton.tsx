@@ -1,8 +1,13 @@
 import { View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneEnds, BonePad, SectionHead, type SkeletonInScreenProps } from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+import {
+  BoneEnds,
+  BonePad,
+  SectionHead,
+  type SkeletonInScreenProps,
+} from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { DiscAndLines, TintedWash } from "./courier-bones";
 import { COURIER_EARNINGS_ARC_PATH } from "./earnings-arc-path";
 import { CourierTitle } from "./suite-courier-orders-skeleton";

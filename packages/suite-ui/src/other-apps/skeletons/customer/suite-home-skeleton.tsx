@@ -1,9 +1,9 @@
 import { View } from "react-native";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneSvg } from "../bone-svg";
-import { BoneEnds, BoneLines, SectionHead } from "../bones";
-import { skeletonXml } from "../skeleton-xml";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneSvg } from "../../../skeletons/bone-svg";
+import { BoneEnds, BoneLines, SectionHead } from "../../../skeletons/bones";
+import { skeletonXml } from "../../../skeletons/skeleton-xml";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { BoneColumn } from "./customer-bones";
 import { SuiteRestaurantFeedCardSkeleton } from "./suite-restaurant-feed-card-skeleton";
 

@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { suitePlatformShadow, useSuiteTheme } from "../../theme/theme-context";
 import {
   BoneDisc,
   BoneEnds,
@@ -7,8 +6,9 @@ import {
   BonePad,
   SectionHead,
   type SkeletonInScreenProps,
-} from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+} from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { suitePlatformShadow, useSuiteTheme } from "../../../theme/theme-context";
 import { DiscAndLines, TintedWash } from "./courier-bones";
 
 export function SuiteCourierHomeSkeleton({ embedded = false }: SkeletonInScreenProps) {

@@ -1,8 +1,8 @@
 import { View } from "react-native";
-import { SuiteDivider } from "../../cards/suite-divider";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneDisc, BoneLines, type SkeletonInScreenProps } from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { SuiteDivider } from "../../../cards/suite-divider";
+import { BoneDisc, BoneLines, type SkeletonInScreenProps } from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { SuiteSkeletonRow } from "../suite-skeleton-row";
 import { BoneCard, BoneColumn } from "./customer-bones";
 

@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneDisc, BoneLines, BonePad } from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneDisc, BoneLines, BonePad } from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { BoneCard } from "./customer-bones";
 
 export function SuiteRestaurantSkeleton() {

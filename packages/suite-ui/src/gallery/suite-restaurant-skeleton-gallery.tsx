@@ -1,9 +1,9 @@
+import { SuiteRestaurantAnalyticsSkeleton } from "../skeletons/suite-restaurant-analytics-skeleton";
+import { SuiteRestaurantDashboardSkeleton } from "../skeletons/suite-restaurant-dashboard-skeleton";
+import { SuiteRestaurantMenuSkeleton } from "../skeletons/suite-restaurant-menu-skeleton";
+import { SuiteRestaurantOrderQueueSkeleton } from "../skeletons/suite-restaurant-order-queue-skeleton";
+import { SuiteRestaurantReviewsSkeleton } from "../skeletons/suite-restaurant-reviews-skeleton";
 import { SkeletonGallery, type SkeletonGalleryTexts } from "./skeleton-gallery";
-import { SuiteRestaurantAnalyticsSkeleton } from "./suite-restaurant-analytics-skeleton";
-import { SuiteRestaurantDashboardSkeleton } from "./suite-restaurant-dashboard-skeleton";
-import { SuiteRestaurantMenuSkeleton } from "./suite-restaurant-menu-skeleton";
-import { SuiteRestaurantOrderQueueSkeleton } from "./suite-restaurant-order-queue-skeleton";
-import { SuiteRestaurantReviewsSkeleton } from "./suite-restaurant-reviews-skeleton";
 
 const LAYOUTS = {
   dashboard: SuiteRestaurantDashboardSkeleton,

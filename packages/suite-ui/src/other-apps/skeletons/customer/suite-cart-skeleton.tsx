@@ -1,10 +1,10 @@
 import { View } from "react-native";
-import { SuiteDivider } from "../../cards/suite-divider";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneSvg } from "../bone-svg";
-import { BoneEnds, BoneLines, BonePad, type SkeletonInScreenProps } from "../bones";
-import { skeletonXml } from "../skeleton-xml";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { SuiteDivider } from "../../../cards/suite-divider";
+import { BoneSvg } from "../../../skeletons/bone-svg";
+import { BoneEnds, BoneLines, BonePad, type SkeletonInScreenProps } from "../../../skeletons/bones";
+import { skeletonXml } from "../../../skeletons/skeleton-xml";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { SuiteSkeletonRow } from "../suite-skeleton-row";
 import { BoneCard, BottomBar, ScreenHeader } from "./customer-bones";
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import Animated, { cubicBezier } from "react-native-reanimated";
+import { growAndShrink, useMayLoop } from "../motion/loop";
 import { suiteMotion } from "../theme/tokens";
-import { growAndShrink, useMayLoop } from "./loop";
 
 export type SuiteKenBurnsProps = {
   children?: ReactNode;

@@ -1,9 +1,15 @@
 import { View } from "react-native";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneSvg } from "../bone-svg";
-import { BoneDisc, BoneEnds, BoneLines, BonePad, type SkeletonInScreenProps } from "../bones";
-import { skeletonXml } from "../skeleton-xml";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneSvg } from "../../../skeletons/bone-svg";
+import {
+  BoneDisc,
+  BoneEnds,
+  BoneLines,
+  BonePad,
+  type SkeletonInScreenProps,
+} from "../../../skeletons/bones";
+import { skeletonXml } from "../../../skeletons/skeleton-xml";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { BoneCard, BottomBar, ScreenHeader } from "./customer-bones";
 
 export function SuiteTrackingSkeleton({ embedded = false }: SkeletonInScreenProps) {

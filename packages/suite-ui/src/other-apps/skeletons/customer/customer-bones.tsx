@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useSuiteTheme } from "../../theme/theme-context";
-import type { SuiteColorName } from "../../theme/tokens";
-import { BoneDisc, BoneEnds, type SkeletonInScreenProps } from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneDisc, BoneEnds, type SkeletonInScreenProps } from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
+import type { SuiteColorName } from "../../../theme/tokens";
 
 type BoneCardProps = {
   children?: ReactNode;

@@ -1,5 +1,5 @@
 import { type DimensionValue, View } from "react-native";
-import { SuiteSkeleton } from "./suite-skeleton";
+import { SuiteSkeleton } from "../../skeletons/suite-skeleton";
 
 export type SuiteSkeletonRowProps = {
   left: DimensionValue;

@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { SuiteDivider } from "../../cards/suite-divider";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { SuiteDivider } from "../../../cards/suite-divider";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { SuiteSkeletonRow } from "../suite-skeleton-row";
 import { BoneCard } from "./customer-bones";
 

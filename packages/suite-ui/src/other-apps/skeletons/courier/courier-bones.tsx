@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { suitePlatformShadow, useSuiteTheme } from "../../theme/theme-context";
-import type { SuiteTheme } from "../../theme/tokens";
-import { BoneDisc, BoneLines } from "../bones";
+import { BoneDisc, BoneLines } from "../../../skeletons/bones";
+import { suitePlatformShadow, useSuiteTheme } from "../../../theme/theme-context";
+import type { SuiteTheme } from "../../../theme/tokens";
 
 type WashShadow = "mist" | "hairline" | "primary";
 

@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneDisc, BoneEnds, type SkeletonInScreenProps } from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneDisc, BoneEnds, type SkeletonInScreenProps } from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { BoneCard, BoneColumn } from "./customer-bones";
 
 export function SuiteSearchSkeleton({ embedded = false }: SkeletonInScreenProps) {

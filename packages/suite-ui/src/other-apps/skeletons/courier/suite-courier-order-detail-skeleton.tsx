@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneDisc, BonePad, type SkeletonInScreenProps } from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneDisc, BonePad, type SkeletonInScreenProps } from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { SuiteSkeletonRow } from "../suite-skeleton-row";
 import { DiscAndLines, TintedWash } from "./courier-bones";
 

@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { useSuiteTheme } from "../../theme/theme-context";
-import { BoneDisc, BoneEnds } from "../bones";
-import { SuiteSkeleton } from "../suite-skeleton";
+import { BoneDisc, BoneEnds } from "../../../skeletons/bones";
+import { SuiteSkeleton } from "../../../skeletons/suite-skeleton";
+import { useSuiteTheme } from "../../../theme/theme-context";
 import { BoneCard, BoneColumn } from "./customer-bones";
 
 const MENU = [130, 100, 150, 90, 120, 110];
