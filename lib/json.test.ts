@@ -1,4 +1,4 @@
-import { asStringArray, readFlag, readJsonObject } from "./json";
+import { asStringArray, filledText, readFlag, readJsonObject, readText } from "./json";
 
 test.each([
   [
@@ -35,4 +35,15 @@ test.each([
   ["closed", undefined],
 ])("%j says %j", (value, flag) => {
   expect(readFlag(value)).toBe(flag);
+});
+
+test.each([
+  [" Canal Street ", "Canal Street", "Canal Street"],
+  [4242, "4242", undefined],
+  [" ", "", undefined],
+  [null, "", undefined],
+  [{ en: "Canal Street" }, "", undefined],
+])("%j reads as %j, and as a text alone it is %j", (value, read, text) => {
+  expect(readText(value)).toBe(read);
+  expect(filledText(value)).toBe(text);
 });

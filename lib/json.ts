@@ -19,6 +19,14 @@ export function readNumber(value: unknown): number | undefined {
   return Number.isFinite(number) ? number : undefined;
 }
 
+/** Names, phone numbers and ids may come as texts or numbers; trimmed, and "" for what is neither. */
+export const readText = (value: unknown): string =>
+  typeof value === "string" || typeof value === "number" ? String(value).trim() : "";
+
+/** A text alone, trimmed; undefined for a blank one and for whatever else, even a number. */
+export const filledText = (value: unknown): string | undefined =>
+  (typeof value === "string" && value.trim()) || undefined;
+
 /** Some servers write a flag as 0 or as the text "false"; undefined for what says neither. */
 export function readFlag(value: unknown): boolean | undefined {
   if (typeof value === "boolean") return value;

@@ -5,6 +5,7 @@ import { SettingsIcon } from "@/kit/icons/settings-icon";
 import { SettingsCard } from "@/kit/settings";
 import { useSessionStore } from "@/lib/account/session";
 import { useTranslation } from "@/lib/i18n";
+import { readText } from "@/lib/json";
 import { type KitchenState, useKitchenContext } from "@/lib/kitchen";
 import { AccountGlyph } from "./account-glyph";
 
@@ -80,5 +81,5 @@ export function IdentityCard({ style }: { style?: StyleProp<ViewStyle> }) {
 const restaurantName = ({ profile, brandName, branchName }: KitchenState) =>
   [profile?.businessName, brandName, branchName]
     // The profile comes as the platform sends it.
-    .map((name) => String(name ?? "").trim())
+    .map(readText)
     .find(Boolean);

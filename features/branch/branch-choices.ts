@@ -1,5 +1,6 @@
 import type { RestaurantBranch } from "@tamzo/api-client";
 import type { Translate } from "@/lib/i18n";
+import { readText } from "@/lib/json";
 
 export type BranchChoice = {
   id: number;
@@ -13,10 +14,8 @@ export function branchChoices(branches: RestaurantBranch[], t: Translate): Branc
   return branches.flatMap((branch) => {
     const id = Number(branch.id);
     if (!(id > 0 && Number.isFinite(id))) return [];
-    const name = trimmed(branch.name) || t("suite.restaurant.branch.fallbackName", { id });
-    const address = [branch.addressLine1, branch.postcode].map(trimmed).filter(Boolean).join(", ");
+    const name = readText(branch.name) || t("suite.restaurant.branch.fallbackName", { id });
+    const address = [branch.addressLine1, branch.postcode].map(readText).filter(Boolean).join(", ");
     return [{ id, name, address }];
   });
 }
-
-const trimmed = (value: unknown) => String(value ?? "").trim();

@@ -6,6 +6,7 @@ import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { takesOrders } from "@/lib/branch/takes-orders";
 import { useTranslation } from "@/lib/i18n";
+import { readText } from "@/lib/json";
 import { type KitchenState, useKitchenContext } from "@/lib/kitchen";
 import { openStateAt } from "@/lib/kitchen/open-state";
 import { restaurantInitial } from "@/lib/order-model";
@@ -87,5 +88,4 @@ const isUnread = ({ loading, errors, hoursKnown, ...known }: KitchenState) =>
   !firstText(known.branchName, known.brandName) &&
   Object.keys(errors).length === 0;
 
-const firstText = (...texts: unknown[]) =>
-  texts.map((text) => String(text ?? "").trim()).find(Boolean) ?? "";
+const firstText = (...texts: unknown[]) => texts.map(readText).find(Boolean) ?? "";

@@ -1,9 +1,6 @@
-import {
-  asJsonObject,
-  type RestaurantReview,
-  type RestaurantReviewSummary,
-} from "@tamzo/api-client";
+import type { RestaurantReview, RestaurantReviewSummary } from "@tamzo/api-client";
 import { api } from "@/lib/api";
+import { brandNameFrom } from "@/lib/branch/delivery-branch";
 import { filterReviews, type ReviewFilter } from "./review-filters";
 
 export type Reviews = {
@@ -34,14 +31,10 @@ export async function readReviews(filter: ReviewFilter, limit: number) {
     ...(list.status === "fulfilled"
       ? { list: filterReviews(list.value, filter), filter, limit, listError: undefined }
       : { listError: list.reason }),
-    ...(brand.status === "fulfilled" && { restaurantName: nameOf(brand.value) }),
+    ...(brand.status === "fulfilled" && {
+      restaurantName: brandNameFrom(brand.value) || undefined,
+    }),
   });
-}
-
-function nameOf(brand: unknown): string | undefined {
-  const { name, brandName, displayName } = asJsonObject(brand) ?? {};
-  const names = [name, brandName, displayName].filter((each) => typeof each === "string");
-  return names.map((each) => each.trim()).find(Boolean);
 }
 
 /** The reviews as they are once the platform has taken a reply. */

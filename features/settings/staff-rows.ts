@@ -2,6 +2,7 @@ import { type IamUser, StoreApiError } from "@tamzo/api-client";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import type { Translate } from "@/lib/i18n";
+import { readText } from "@/lib/json";
 
 export type StaffMember = {
   id: number;
@@ -49,7 +50,7 @@ export function mapStaff(
   sessionPhone: string | undefined,
   sessionRole: string | undefined,
 ): StaffMember[] {
-  const userId = String(sessionUserId ?? "").trim();
+  const userId = readText(sessionUserId);
   const phone = digitsOf(sessionPhone);
   const isOnlyOwner =
     isOwnerRole(sessionRole) && users.filter(({ role }) => isOwnerRole(role)).length === 1;

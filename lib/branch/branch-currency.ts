@@ -1,4 +1,5 @@
 import { usePrefsStore } from "@/lib/account/prefs";
+import { filledText } from "@/lib/json";
 import { isLiveStaffSession } from "@/lib/live";
 import { loadRestaurantBranches } from "./restaurant-branches";
 import { pickSelectedBranch } from "./selected-branch";
@@ -17,7 +18,7 @@ export async function resolveBranchCurrency(): Promise<string | undefined> {
 }
 
 function currencyCode(value: unknown): string | undefined {
-  const code = typeof value === "string" ? value.trim().toUpperCase() : "";
+  const code = filledText(value)?.toUpperCase() ?? "";
   // XXX is the code for no currency.
   return /^[A-Z]{3}$/.test(code) && code !== "XXX" ? code : undefined;
 }

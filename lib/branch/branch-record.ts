@@ -1,5 +1,5 @@
 import type { RestaurantBranch } from "@tamzo/api-client";
-import { readJsonObject, readNumber } from "@/lib/json";
+import { readJsonObject, readNumber, readText } from "@/lib/json";
 
 /** What opening a branch or changing it needs, and what staff are told when it's missing. */
 export class BranchAddressIncompleteError extends Error {
@@ -12,15 +12,15 @@ export class BranchAddressIncompleteError extends Error {
 
 /** A branch as the platform takes it back: the whole record, with a city and a street. */
 export function branchRecord(branch: RestaurantBranch, fallbackName: string | undefined) {
-  const cityCode = String(branch.cityCode ?? "").trim();
-  const addressLine1 = String(branch.addressLine1 ?? "").trim();
+  const cityCode = readText(branch.cityCode);
+  const addressLine1 = readText(branch.addressLine1);
   if (!cityCode || !addressLine1) throw new BranchAddressIncompleteError();
   return {
     cityCode,
     name: String(branch.name || fallbackName || "Branch"),
     addressLine1,
     addressLine2: branch.addressLine2 == null ? undefined : String(branch.addressLine2),
-    postcode: String(branch.postcode ?? "").trim(),
+    postcode: readText(branch.postcode),
     lat: optionalNumber(branch.lat),
     lng: optionalNumber(branch.lng),
     hoursJson: readJsonObject(branch.hoursJson),
@@ -42,7 +42,7 @@ export function optionalNumber(value: unknown): number | undefined {
 /** The address in one line; empty when nothing is known of it. */
 export function branchAddress(branch: RestaurantBranch | undefined): string {
   return [branch?.addressLine1, branch?.addressLine2, branch?.postcode]
-    .map((part) => String(part ?? "").trim())
+    .map(readText)
     .filter(Boolean)
     .join(", ");
 }

@@ -1,5 +1,5 @@
 import type { JsonObject, RestaurantBranch, RestaurantBrand } from "@tamzo/api-client";
-import { readFlag, readJsonObject, readNumber } from "@/lib/json";
+import { filledText, readFlag, readJsonObject, readNumber, readText } from "@/lib/json";
 import { DEFAULT_DELIVERY_RADIUS_KM, parseDeliveryZones, type RingSource } from "./delivery-zones";
 
 /** A branch as far as it decides where the restaurant delivers, and what it has to be saved with. */
@@ -30,11 +30,11 @@ export function parseBranch(record: RestaurantBranch): DeliveryBranch | undefine
   const minutes = readNumber(record.avgPrepMinutes ?? record.avg_prep_minutes);
   return {
     id,
-    name: textOf(record.name)?.trim() ?? "",
-    addressLine1: textOf(record.addressLine1 ?? record.address_line1) ?? "",
-    addressLine2: textOf(record.addressLine2),
-    postcode: textOf(record.postcode) ?? "",
-    cityCode: textOf(record.cityCode),
+    name: readText(record.name),
+    addressLine1: readText(record.addressLine1 ?? record.address_line1),
+    addressLine2: readText(record.addressLine2) || undefined,
+    postcode: readText(record.postcode),
+    cityCode: readText(record.cityCode) || undefined,
     lat: readNumber(record.lat ?? undefined),
     lng: readNumber(record.lng ?? undefined),
     hoursJson: readJsonObject(record.hoursJson),
@@ -46,17 +46,12 @@ export function parseBranch(record: RestaurantBranch): DeliveryBranch | undefine
     deliveryFeePerKmPence: distanceFee ?? 0,
     avgPrepMinutes: Math.max(10, minutes ?? 15),
     minOrderPence: readNumber(record.minOrderPence ?? undefined),
-    currency:
-      (typeof record.currency === "string" && record.currency.trim().toUpperCase()) || undefined,
-    distanceUnit: textOf(record.distanceUnit),
+    currency: filledText(record.currency)?.toUpperCase(),
+    distanceUnit: filledText(record.distanceUnit),
     deliveryZones: parseDeliveryZones(record.deliveryZones ?? record.deliveryZonesJson),
   };
 }
 
 /** What the restaurant calls itself; empty when the brand doesn't say. */
-export function brandNameFrom(brand: RestaurantBrand | undefined): string {
-  const name: unknown = brand?.name ?? brand?.brandName ?? brand?.displayName;
-  return typeof name === "string" ? name.trim() : "";
-}
-
-const textOf = (value: unknown) => (value == null ? undefined : String(value));
+export const brandNameFrom = (brand: RestaurantBrand | undefined): string =>
+  [brand?.name, brand?.brandName, brand?.displayName].map(readText).find(Boolean) ?? "";

@@ -102,6 +102,6 @@ test("a ring takes those further out with it, and never shortens a longer way", 
 
 test("a restaurant is called what its brand says", () => {
   expect(brandNameFrom({ brandName: " Pepper Harbour " })).toBe("Pepper Harbour");
-  expect(brandNameFrom({ name: 5 as never, brandName: "Pepper Harbour" })).toBe("");
+  expect(brandNameFrom({ name: " ", displayName: "Pepper Harbour" })).toBe("Pepper Harbour");
   expect(brandNameFrom(undefined)).toBe("");
 });

@@ -4,6 +4,7 @@ import { create } from "zustand";
 import { currentRestaurantAccountOwner } from "@/lib/account/account-owner";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
+import { filledText } from "@/lib/json";
 import { isLiveStaffSession } from "@/lib/live";
 import { loadRestaurantBranches } from "./restaurant-branches";
 import { pickSelectedBranch } from "./selected-branch";
@@ -83,7 +84,7 @@ function usableLocale(tag: string | null | undefined) {
 }
 
 export function supportContactFromBranding(branding: PlatformPublicConfig["branding"]) {
-  const contact = (value: unknown) => (typeof value === "string" && value.trim()) || null;
+  const contact = (value: unknown) => filledText(value) ?? null;
   return {
     phone: contact(branding?.supportPhone ?? branding?.phone ?? branding?.contactPhone),
     email: contact(branding?.supportEmail ?? branding?.email),

@@ -2,7 +2,7 @@ import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
-import { readFlag, readJsonObject } from "@/lib/json";
+import { readFlag, readJsonObject, readText } from "@/lib/json";
 import { branchRecord } from "./branch-record";
 import { pickSelectedBranch } from "./selected-branch";
 
@@ -87,7 +87,7 @@ async function findBranch(branchId: number | null) {
 
 /** The merchant profile follows the branch, unless it is too bare to be written whole: then false. */
 async function tellProfile(profile: MerchantProfile, storeOpen: boolean): Promise<boolean> {
-  const businessName = String(profile.businessName ?? "").trim();
+  const businessName = readText(profile.businessName);
   const hoursJson = readJsonObject(profile.hoursJson);
   if (!businessName || !hoursJson || Object.keys(hoursJson).length === 0) return false;
   await api.updateMerchantProfile({

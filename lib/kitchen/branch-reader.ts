@@ -2,6 +2,7 @@ import type { RestaurantBranch } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { readText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
 import { clearSourceError, type KitchenCore, setSourceError, showNews } from "./kitchen-core";
 import type { PauseRecord } from "./pause-record";
@@ -51,7 +52,7 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     const average = Number(branch?.avgPrepMinutes ?? Number.NaN);
     showNews(core, {
       avgPrepMinutes: Number.isFinite(average) ? average : null,
-      branchName: String(branch?.name ?? "").trim() || null,
+      branchName: readText(branch?.name) || null,
       ...(withPause && { pauseRecord: pauseOf(branch), branch: branch ?? null }),
     });
     await selection;

@@ -1,4 +1,6 @@
+import { brandNameFrom } from "@/lib/branch/delivery-branch";
 import { mapHourRows } from "@/lib/branch/opening-hours";
+import { readText } from "@/lib/json";
 import { clearSourceError, type KitchenCore, setSourceError, showNews } from "./kitchen-core";
 import {
   loadKitchenBrand,
@@ -7,8 +9,6 @@ import {
   loadKitchenProfile,
 } from "./kitchen-widget-reads";
 import type { KitchenData, KitchenSource } from "./state";
-
-const text = (value: unknown) => String(value ?? "").trim();
 
 type Widget = "profile" | "hours" | "dashboard" | "brand";
 
@@ -77,8 +77,8 @@ function widgetReads(
       try {
         const brand = await loadKitchenBrand(tenantId, fresh);
         if (!isCurrent()) return;
-        const brandName = text(brand?.name ?? brand?.brandName ?? brand?.displayName);
-        const brandLogoUrl = text(brand?.logoUrl ?? brand?.logo);
+        const brandName = brandNameFrom(brand);
+        const brandLogoUrl = readText(brand?.logoUrl ?? brand?.logo);
         showNews(core, { ...(brandName && { brandName }), ...(brandLogoUrl && { brandLogoUrl }) });
       } catch {
         // The kitchen works without its own name and logo.

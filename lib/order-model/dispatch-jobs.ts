@@ -1,4 +1,5 @@
 import { asJsonObject, type DispatchJob, type RestaurantOrder } from "@tamzo/api-client";
+import { readText } from "@/lib/json";
 
 /**
  * Lays the state of each delivery job over its order. An order that already shows it, or has no
@@ -10,8 +11,8 @@ export function applyDispatchJobs(
 ): RestaurantOrder[] {
   const changes = new Map<string, JobState>();
   for (const job of jobs) {
-    const orderNumber = textOf(job.orderNumber);
-    const status = textOf(job.status);
+    const orderNumber = readText(job.orderNumber);
+    const status = readText(job.status);
     if (orderNumber && status) changes.set(orderNumber, jobState(job, status));
   }
   if (changes.size === 0) return orders;
@@ -30,9 +31,9 @@ type JobState = {
 };
 
 function jobState(job: DispatchJob, status: string): JobState {
-  const state: JobState = { status, jobStatus: status, jobNumber: textOf(job.jobNumber) };
-  const updatedAt = textOf(job.updatedAt);
-  const courierId = textOf(job.courierId);
+  const state: JobState = { status, jobStatus: status, jobNumber: readText(job.jobNumber) };
+  const updatedAt = readText(job.updatedAt);
+  const courierId = readText(job.courierId);
   if (updatedAt) state.updatedAt = updatedAt;
   if (courierId) state.courierId = courierId;
   return state;
@@ -43,5 +44,3 @@ function withJobState(order: RestaurantOrder, state: JobState): RestaurantOrder 
   const shown = Object.entries(state).every(([key, value]) => tracking?.[key] === value);
   return shown ? order : { ...order, deliveryTracking: { ...tracking, ...state } };
 }
-
-const textOf = (value: unknown) => String(value ?? "").trim();

@@ -2,6 +2,7 @@ import { asJsonObject, type RestaurantOrder } from "@tamzo/api-client";
 import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
+import { readText } from "@/lib/json";
 import { printerTicketExtra, type TicketExtra } from "@/lib/order-model";
 import {
   formatCustomerCopy,
@@ -82,12 +83,12 @@ export function printTestTicket({ host, port, paperMm }: PrinterPrefs): Promise<
 function readTicket(value: unknown): KitchenTicket {
   const record = asJsonObject(value) ?? {};
   return {
-    orderNumber: textOf(record.orderNumber),
-    fulfillmentMode: textOf(record.fulfillmentMode),
-    buyerDisplayName: textOf(record.buyerDisplayName),
-    buyerPhone: textOf(record.buyerPhone),
-    deliveryAddressLine: textOf(record.deliveryAddressLine),
-    orderNotes: textOf(record.orderNotes),
+    orderNumber: readText(record.orderNumber),
+    fulfillmentMode: readText(record.fulfillmentMode),
+    buyerDisplayName: readText(record.buyerDisplayName),
+    buyerPhone: readText(record.buyerPhone),
+    deliveryAddressLine: readText(record.deliveryAddressLine),
+    orderNotes: readText(record.orderNotes),
     lines: Array.isArray(record.lines) ? record.lines.flatMap(readLine) : [],
   };
 }
@@ -98,12 +99,10 @@ function readLine(value: unknown): KitchenTicketLine[] {
   return [
     {
       quantity: Number(line.quantity ?? 1),
-      title: textOf(line.title),
-      sku: textOf(line.sku),
-      notes: textOf(line.notes),
+      title: readText(line.title),
+      sku: readText(line.sku),
+      notes: readText(line.notes),
       modifiers: line.modifiers,
     },
   ];
 }
-
-const textOf = (value: unknown) => String(value ?? "");

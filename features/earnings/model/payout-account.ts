@@ -1,4 +1,5 @@
 import type { PayoutAccountStatus } from "@tamzo/api-client";
+import { filledText } from "@/lib/json";
 
 type MaybeStatus = PayoutAccountStatus | null | undefined;
 
@@ -8,8 +9,7 @@ export function connectText(
   status: MaybeStatus,
   field: "stripeConnectAccountId" | "payoutLast4" | "payoutBankName" | "bankLast4",
 ): string | undefined {
-  const value = status?.[field];
-  return (typeof value === "string" && value.trim()) || undefined;
+  return filledText(status?.[field]);
 }
 
 export function connectAccountId(status: MaybeStatus): string {

@@ -1,4 +1,5 @@
 import { asJsonObject } from "@tamzo/api-client";
+import { readText } from "@/lib/json";
 
 export type PayoutStatement = {
   statementRef: string;
@@ -14,7 +15,7 @@ export type PayoutStatement = {
 /** A statement as the app uses it; null when it has no reference. */
 export function parseStatement(value: unknown): PayoutStatement | null {
   const row = asJsonObject(value);
-  const statementRef = String(row?.statementRef ?? "").trim();
+  const statementRef = readText(row?.statementRef);
   if (!row || !statementRef) return null;
   const text = (member: unknown) => (member == null ? undefined : String(member));
   return {

@@ -1,6 +1,7 @@
 import { type AuthSession, authSessionPrincipal } from "@tamzo/api-client";
 import { api, messageFromApiError } from "@/lib/api";
 import type { Translate } from "@/lib/i18n";
+import { readText } from "@/lib/json";
 
 const NO_KEY = "missing-thread-key";
 
@@ -30,7 +31,7 @@ export function ensureSupportThread(
 
 export async function createThread(about: { tenantId?: string; orderNumber?: string }) {
   const { threadKey } = await api.createChatThread({ threadType: "SUPPORT", ...about });
-  const key = String(threadKey ?? "").trim();
+  const key = readText(threadKey);
   if (!key) throw new Error(NO_KEY);
   return key;
 }

@@ -1,3 +1,4 @@
+import { readText } from "@/lib/json";
 import { majorFromMinor, type SettingsHub } from "../model";
 
 /** What one sheet edits. */
@@ -12,7 +13,7 @@ const TEXTS: Record<TextTarget, (hub: SettingsHub) => string> = {
   name: ({ name }) => name,
   bio: ({ description }) => description,
   // Without a hotline the hub shows the signed-in person's own number: saving must not publish it.
-  phone: ({ profile }) => String(profile.hotline ?? "").trim(),
+  phone: ({ profile }) => readText(profile.hotline),
   address: ({ branch }) => String(branch?.addressLine1 ?? "").trim(),
   cuisine: ({ cuisineTags }) => cuisineTags.join(", "),
 };

@@ -4,7 +4,7 @@ import { branchRecord } from "@/lib/branch/branch-record";
 import { type HourRow, hoursRowsToHoursJson } from "@/lib/branch/opening-hours";
 import { readBranchAnew, readBranchRecord } from "@/lib/branch/read-branch-anew";
 import { setRestaurantOpen } from "@/lib/branch/store-open";
-import { readFlag, readJsonObject } from "@/lib/json";
+import { readFlag, readJsonObject, readText } from "@/lib/json";
 import { type HolidayRecord, readHolidayRecord } from "./holidays";
 import {
   type BrandDetails,
@@ -138,8 +138,7 @@ async function saveProfile(
     api.getMerchantProfile(hub.profile.tenantId),
     readBrand().catch(() => hub.brand),
   ]);
-  const businessName =
-    brandDetails(brand, profile).name || String(profile.businessName ?? "").trim();
+  const businessName = brandDetails(brand, profile).name || readText(profile.businessName);
   if (!businessName) throw new Error("MISSING_RESTAURANT_NAME");
   const written = {
     businessName,

@@ -1,5 +1,6 @@
 import { asJsonObject, type JsonObject, type StoreHoliday } from "@tamzo/api-client";
 import { formatSuiteDate } from "@tamzo/suite-ui";
+import { filledText, readText } from "@/lib/json";
 
 export type HolidayRecord = {
   /** "YYYY-MM-DD" */
@@ -30,10 +31,10 @@ export function readHolidayRecord(holiday: StoreHoliday): HolidayRecord | undefi
     ? undefined
     : {
         date,
-        label: textOf(holiday.label),
+        label: filledText(holiday.label),
         closed: holiday.closed !== false,
-        openTime: textOf(holiday.openTime),
-        closeTime: textOf(holiday.closeTime),
+        openTime: filledText(holiday.openTime),
+        closeTime: filledText(holiday.closeTime),
       };
 }
 
@@ -83,16 +84,12 @@ function hoursText(holiday: JsonObject): string {
 
 function timesOf(holiday: JsonObject) {
   return {
-    openTime: textOf(holiday.open ?? holiday.openTime) ?? "",
-    closeTime: textOf(holiday.close ?? holiday.closeTime) ?? "",
+    openTime: readText(holiday.open ?? holiday.openTime),
+    closeTime: readText(holiday.close ?? holiday.closeTime),
   };
 }
 
 function dateText(value: unknown): string | undefined {
-  const text = textOf(value)?.trim() ?? "";
+  const text = readText(value);
   return /^\d{4}-\d\d-\d\d$/.test(text) ? text : undefined;
-}
-
-function textOf(value: unknown): string | undefined {
-  return value === undefined || value === null ? undefined : String(value);
 }

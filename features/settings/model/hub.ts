@@ -10,12 +10,13 @@ import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { branchAddress, optionalNumber } from "@/lib/branch/branch-record";
+import { brandNameFrom } from "@/lib/branch/delivery-branch";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import { dayOfWeekInTimeZone, type HourRow } from "@/lib/branch/opening-hours";
 import { withHolidays } from "@/lib/branch/read-branch-anew";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { takesOrders } from "@/lib/branch/takes-orders";
-import { asStringArray, readFlag } from "@/lib/json";
+import { asStringArray, filledText, readFlag, readText } from "@/lib/json";
 import { mapStaff, type StaffMember } from "../staff-rows";
 import { type HolidayRecord, readHolidayRecord } from "./holidays";
 import { readBrand } from "./read-brand";
@@ -127,8 +128,8 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
 /** What a brand lacks, the merchant profile may know. */
 export function brandDetails(brand: RestaurantBrand, profile: MerchantProfile): BrandDetails {
   return {
-    name: String(brand.name ?? profile.businessName ?? "").trim(),
-    description: String(brand.description ?? "").trim(),
+    name: brandNameFrom(brand) || readText(profile.businessName),
+    description: readText(brand.description),
     coverUrl: filledText(brand.coverUrl ?? profile.coverUrl),
     logoUrl: filledText(brand.logoUrl ?? profile.logoUrl),
     cuisineTags: asStringArray(brand.cuisineTags),
@@ -153,7 +154,3 @@ export const branchDetails = (branch: RestaurantBranch | undefined): BranchDetai
 
 const errorOf = (read: PromiseSettledResult<unknown>): unknown =>
   read.status === "rejected" ? read.reason : undefined;
-
-function filledText(value: unknown): string | undefined {
-  return (typeof value === "string" && value.trim()) || undefined;
-}

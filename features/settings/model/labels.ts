@@ -6,6 +6,7 @@ import {
   parseMajorUnitsInRange,
 } from "@tamzo/suite-ui";
 import { getMarketSnapshot } from "@/lib/branch/market";
+import { readText } from "@/lib/json";
 
 const MAX_AMOUNT = 2_147_483_647;
 
@@ -58,7 +59,7 @@ export function statementStatus(status: string | undefined): "completed" | "proc
 export function statementAmount(statement: unknown, fallback: string, locale?: string): string {
   const row = asJsonObject(statement);
   const amount = row?.netPence ?? row?.amountPence ?? row?.net ?? row?.amount ?? 0;
-  return moneyLabel(Number(amount), fallback, String(row?.currency ?? "").trim(), locale);
+  return moneyLabel(Number(amount), fallback, readText(row?.currency), locale);
 }
 
 export function statementDate(statement: unknown, locale: string): string {

@@ -1,6 +1,7 @@
 import { type AuthSession, asJsonObject, type JsonObject, readJwtSubject } from "@tamzo/api-client";
 import type { Notification } from "expo-notifications";
 import { useSessionStore } from "@/lib/account/session";
+import { filledText, readText } from "@/lib/json";
 import { isNotificationBoundarySafe } from "./boundary";
 
 export function notificationData(notification: Notification): JsonObject {
@@ -8,10 +9,8 @@ export function notificationData(notification: Notification): JsonObject {
 }
 
 /** A member of the data, trimmed; empty when it is missing or no text. */
-export function dataText(data: JsonObject, member: string): string {
-  const value = data[member];
-  return typeof value === "string" ? value.trim() : "";
-}
+export const dataText = (data: JsonObject, member: string): string =>
+  filledText(data[member]) ?? "";
 
 /** "defer" while notifications of the last account may still be about. */
 export type NotificationOwnership = "match" | "mismatch" | "defer";
@@ -29,8 +28,7 @@ export function notificationBelongsToRestaurantSession(
   if (!session) return false;
   const tenant = dataText(data, "recipientTenantId").toLowerCase();
   const user = dataText(data, "recipientUserId");
-  const sessionUser =
-    String(session.userId ?? "").trim() || (readJwtSubject(session.accessToken) ?? "");
+  const sessionUser = readText(session.userId) || (readJwtSubject(session.accessToken) ?? "");
   return (
     tenant !== "" &&
     tenant === session.tenantId.trim().toLowerCase() &&
