@@ -1,14 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import { getMarketSnapshot } from "@/lib/branch/market";
 import type { Translate } from "@/lib/i18n";
-import { losesLetters } from "@/lib/printing/printer-text";
 import { DROP_OFF_CAPTIONS, isDropOffCode } from "./drop-off";
 import { isPickup } from "./status";
-import { scheduledAt } from "./timing";
-import { wantedLabel } from "./wanted-label";
-
-/** What the order list adds to a printed kitchen ticket. */
-export type TicketExtra = { scheduledLabel?: string; handoff?: string[] };
 
 export const fulfillmentLabel = (order: RestaurantOrder, t: Translate): string =>
   isPickup(order)
@@ -38,22 +31,4 @@ export function kitchenCueLines(order: RestaurantOrder, t: Translate, limit = 4)
   if (cues.length <= limit || !order.dietaryNotes?.trim()) return cues.slice(0, limit);
   // The diet note is the last one, and an allergy must not be what finds no room.
   return [...cues.slice(0, limit - 1), ...cues.slice(-1)];
-}
-
-export function printerTicketExtra(order: RestaurantOrder | undefined, t: Translate): TicketExtra {
-  const extra: TicketExtra = {};
-  if (!order) return extra;
-  const wantedAt = scheduledAt(order);
-  const market = getMarketSnapshot();
-  const wanted = wantedLabel(wantedAt, market, t);
-  if (wanted) {
-    // Receipt printers have Latin letters alone: the day, or morning and evening, would be missing.
-    const isPrintable = !losesLetters(wanted);
-    extra.scheduledLabel = isPrintable
-      ? wanted
-      : wantedLabel(wantedAt, { ...market, locale: "en" }, t);
-  }
-  const handoff = handoffLines(order, t);
-  if (handoff.length > 0) extra.handoff = handoff;
-  return extra;
 }

@@ -17,8 +17,6 @@ export {
   fulfillmentLabel,
   handoffLines,
   kitchenCueLines,
-  printerTicketExtra,
-  type TicketExtra,
 } from "./handoff";
 export {
   compactItemSummary,

@@ -11,3 +11,4 @@ export {
   printKitchenTicket,
   printTestTicket,
 } from "./print-ticket";
+export { printerTicketExtra, type TicketExtra } from "./ticket-extra";

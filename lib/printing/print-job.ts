@@ -7,10 +7,10 @@ const PROBE_LIMIT_MS = 2500;
 /** Some printers drop what they have not read yet when the connection closes. */
 const CLOSE_AFTER_MS = 250;
 
-const INITIALISE = [0x1b, 0x40];
-const LEFT_JUSTIFY = [0x1b, 0x61, 0];
-const FEED_FOUR_LINES = [0x1b, 0x64, 4];
-const CUT = [0x1d, 0x56, 0];
+const INITIALISE = "\x1b@";
+const LEFT_JUSTIFY = "\x1ba\0";
+const FEED_FOUR_LINES = "\x1bd\x04";
+const CUT = "\x1dV\0";
 
 export function isTcpPrinterAvailable(): boolean {
   return findTcpClient() !== undefined;
@@ -20,8 +20,8 @@ export function isTcpPrinterAvailable(): boolean {
 export async function printEscPosText(host: string, port: number, text: string): Promise<void> {
   if (!host.trim()) throw new Error("HOST_REQUIRED");
   if (!text.trim()) throw new Error("EMPTY_TICKET");
-  const body = new TextEncoder().encode(text.replace(/\r\n?/g, "\n"));
-  const job = [...INITIALISE, ...LEFT_JUSTIFY, ...body, ...FEED_FOUR_LINES, ...CUT];
+  const body = text.replace(/\r\n?/g, "\n");
+  const job = INITIALISE + LEFT_JUSTIFY + body + FEED_FOUR_LINES + CUT;
   await send(host.trim(), port, job, PRINT_LIMIT_MS);
 }
 
@@ -37,7 +37,7 @@ export async function probeEscPosPrinter(host: string, port: number): Promise<Pr
 }
 
 /** Sends one job on a connection of its own. A printer that hangs half-way is a failure in time. */
-async function send(host: string, port: number, job: number[], limitMs: number): Promise<void> {
+async function send(host: string, port: number, job: string, limitMs: number): Promise<void> {
   const client = findTcpClient();
   if (!client) throw new Error("TCP_SOCKET_UNAVAILABLE");
   await new Promise<void>((resolve, reject) => {
@@ -58,7 +58,7 @@ async function send(host: string, port: number, job: number[], limitMs: number):
     const write = () => {
       isConnected = true;
       if (isOver) return socket.destroy();
-      socket.write(Uint8Array.from(job), undefined, (error) => {
+      socket.write(job, "utf8", (error) => {
         if (error) return fail(error);
         clearTimeout(limit);
         setTimeout(finish, CLOSE_AFTER_MS);

@@ -3,7 +3,6 @@ import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { readText } from "@/lib/json";
-import { printerTicketExtra, type TicketExtra } from "@/lib/order-model";
 import {
   formatCustomerCopy,
   formatKitchenTicket,
@@ -12,6 +11,7 @@ import {
 } from "./kitchen-ticket";
 import { isTcpPrinterAvailable, printEscPosText } from "./print-job";
 import { type PrinterPrefs, readPrinterPrefs } from "./printer-prefs";
+import { printerTicketExtra, type TicketExtra } from "./ticket-extra";
 
 /** "skipped" when staff want no automatic print, "unavailable" when this build can't print. */
 export type PrintOutcome = "printed" | "skipped" | "no-host" | "unavailable" | "failed";

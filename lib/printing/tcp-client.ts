@@ -1,7 +1,7 @@
 import { NativeModules } from "react-native";
 
 export type TcpSocket = {
-  write(bytes: Uint8Array, encoding: undefined, onWritten: (error?: Error | null) => void): unknown;
+  write(text: string, encoding: "utf8", onWritten: (error?: Error | null) => void): unknown;
   /** Closes the connection once everything is written; `destroy` closes it at once. */
   end(): unknown;
   destroy(): unknown;

@@ -1,7 +1,10 @@
 import { type SuiteToastTone, useSuiteToast } from "@tamzo/suite-ui";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
-import { printerTicketExtra } from "@/lib/order-model";
-import { type PrintOutcome, printConfiguredKitchenTicket } from "@/lib/printing";
+import {
+  type PrintOutcome,
+  printConfiguredKitchenTicket,
+  printerTicketExtra,
+} from "@/lib/printing";
 import type { OpenOrder } from "./open-order";
 
 /** Prints the order's ticket because staff ask for it, whether tickets print by themselves or not. */
