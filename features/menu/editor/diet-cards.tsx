@@ -9,8 +9,8 @@ import { View } from "react-native";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { ALLERGEN_IDS, ALLERGEN_LABELS, DIETARY_TAG_IDS, DIETARY_TAG_LABELS } from "../model";
 import { hasDietaryAllergenConflict } from "./item-draft";
-import type { EditorPartProps } from "./item-form";
 import { SwitchRow } from "./switch-row";
+import type { EditorPartProps } from "./use-dish-form";
 
 const toggled = (ids: string[], id: string) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];

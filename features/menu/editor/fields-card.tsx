@@ -11,7 +11,7 @@ import type { RefObject } from "react";
 import { type TextInputInstance, View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 import { routes } from "@/navigation/routes";
-import type { EditorPartProps } from "./item-form";
+import type { EditorPartProps } from "./use-dish-form";
 
 export type FieldRefs = Record<"name" | "price" | "prep", RefObject<TextInputInstance | null>>;
 

@@ -1,9 +1,9 @@
 import type { JsonObject } from "@tamzo/api-client";
+import { readText } from "@/lib/json";
 import {
   ALLERGEN_IDS,
   asId,
   asNumber,
-  asText,
   DIETARY_TAG_IDS,
   localizedName,
   type MenuModifierGroup,
@@ -59,13 +59,11 @@ export const newDishValues: HeldValues = {
   currency: null,
 };
 
-const textOf = (value: unknown) => asText(value) ?? "";
-
 export const heldValuesOf = (item: JsonObject): HeldValues => ({
-  sku: textOf(item.sku),
+  sku: readText(item.sku),
   sortOrder: asNumber(item.sortOrder) ?? 0,
   stockCount: asNumber(item.stockCount),
-  currency: textOf(item.currency).trim() || null,
+  currency: readText(item.currency) || null,
 });
 
 export function draftOf(item: JsonObject, groups: MenuModifierGroup[]): ItemDraft {
@@ -73,11 +71,11 @@ export function draftOf(item: JsonObject, groups: MenuModifierGroup[]): ItemDraf
   const pence = asNumber(item.pricePence);
   return {
     name: localizedName(item.name),
-    description: textOf(item.description),
+    description: readText(item.description),
     sectionId: asId(item.sectionId),
     price: currency === null || pence === null ? "" : minorToMajor(pence, currency),
-    prep: textOf(item.prepTimeMinutes),
-    photoUrl: textOf(item.photoUrl) || null,
+    prep: readText(item.prepTimeMinutes),
+    photoUrl: readText(item.photoUrl) || null,
     available: item.active !== false,
     dietary: parseTagsToEdit(item.dietaryTags, DIETARY_TAG_IDS),
     allergens: parseTagsToEdit(item.allergens, ALLERGEN_IDS),

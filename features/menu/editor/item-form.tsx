@@ -6,14 +6,8 @@ import { AllergensCard, DietaryCard } from "./diet-cards";
 import { type FieldRefs, FieldsCard } from "./fields-card";
 import { OptionsCard } from "./options-card";
 import { PhotoArea } from "./photo-area";
-import type { DishForm } from "./read-dish";
 import { SwitchRow } from "./switch-row";
-import type { DishFormState } from "./use-dish-form";
-
-export type EditorPartProps = Pick<DishFormState, "errors" | "edit"> & {
-  form: DishForm;
-  disabled: boolean;
-};
+import type { EditorPartProps } from "./use-dish-form";
 
 type ItemFormProps = EditorPartProps & {
   fields: FieldRefs;

@@ -15,9 +15,9 @@ import { useTranslation } from "@/lib/i18n";
 import { DeleteDialog } from "../delete-dialog";
 import { TrashGlyph } from "../glyphs";
 import { type MenuModifierGroup, majorToMinor, moneyLabel, signedMoneyLabel } from "../model";
-import type { EditorPartProps } from "./item-form";
 import { isRequired } from "./option-draft";
 import { OptionSheet } from "./option-sheet";
+import type { EditorPartProps } from "./use-dish-form";
 import { useOptionSheet } from "./use-option-sheet";
 
 type OptionsCardProps = EditorPartProps & { onReload: () => void };

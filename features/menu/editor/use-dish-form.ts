@@ -16,6 +16,12 @@ import {
 
 export type DishFormState = ReturnType<typeof useDishForm>;
 
+/** What each part of the editor works with. */
+export type EditorPartProps = Pick<DishFormState, "errors" | "edit"> & {
+  form: DishForm;
+  disabled: boolean;
+};
+
 /** The form of one dish, or of a new one without an id. */
 export function useDishForm(itemId: number | null) {
   const { data: form, error, load: read, change } = useNewestRead<DishForm, "load">();

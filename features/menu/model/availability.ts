@@ -1,5 +1,5 @@
+import { filledText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
-import type { MenuItem } from "./menu-item";
 
 /** From this count down, staff are warned. */
 export const LOW_STOCK_THRESHOLD = 8;
@@ -14,15 +14,20 @@ export const isSoldOut = (stockCount: number | null) => stockCount !== null && s
 export const isTimedUnavailable = (until: string | null, now = serverNow()) =>
   until !== null && Date.parse(until) > now;
 
-export function isItemAvailable(item: MenuItem): boolean {
+type Offer = {
+  active: boolean;
+  available: boolean;
+  unavailableUntil: string | null;
+  stockCount: number | null;
+};
+
+export function isItemAvailable(item: Offer): boolean {
   if (!item.active || isTimedUnavailable(item.unavailableUntil) || !item.available) return false;
   return !isSoldOut(item.stockCount);
 }
 
 /** The instant in its usual form; null for what isn't one. */
 export function parseUnavailableUntil(value: unknown): string | null {
-  const instant = value instanceof Date ? value.getTime() : Date.parse(textOf(value));
+  const instant = value instanceof Date ? value.getTime() : Date.parse(filledText(value) ?? "");
   return Number.isNaN(instant) ? null : new Date(instant).toISOString();
 }
-
-const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "");

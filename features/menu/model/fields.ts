@@ -1,4 +1,5 @@
 import { asJsonObject, type JsonObject, parseJson } from "@tamzo/api-client";
+import { filledText, readText } from "@/lib/json";
 import { ALLERGEN_IDS } from "./vocabulary";
 
 /** The objects of a list; nothing for what is no list. */
@@ -20,13 +21,11 @@ export function asId(value: unknown): number | null {
 export const asText = (value: unknown): string | null =>
   value === undefined || value === null ? null : String(value);
 
-const filled = (value: unknown) => (typeof value === "string" && value.trim()) || undefined;
-
 /** A name is a text, or one for each language; the English one counts first. */
 export function localizedName(value: unknown, fallback = ""): string {
   const languages = asJsonObject(value);
-  if (!languages) return filled(value) ?? fallback;
-  return [languages.en, ...Object.values(languages)].map(filled).find(Boolean) ?? fallback;
+  if (!languages) return filledText(value) ?? fallback;
+  return [languages.en, ...Object.values(languages)].map(filledText).find(Boolean) ?? fallback;
 }
 
 export const parseDietaryTags = (value: unknown): string[] => textsOf(value).map(asTag);
@@ -42,10 +41,7 @@ export const parseTagsToEdit = (value: unknown, chips: readonly string[]): strin
 
 const asTag = (text: string) => text.toUpperCase().replace(/[\s-]+/g, "_");
 
-const textsOf = (value: unknown) =>
-  listOf(value)
-    .map((tag) => String(tag ?? "").trim())
-    .filter(Boolean);
+const textsOf = (value: unknown) => listOf(value).map(readText).filter(Boolean);
 
 /** A list, the JSON text of one, or a text with separators. */
 function listOf(value: unknown): unknown[] {

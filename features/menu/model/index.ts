@@ -9,7 +9,6 @@ export {
 export {
   asId,
   asNumber,
-  asText,
   localizedName,
   parseAllergens,
   parseDietaryTags,

@@ -163,12 +163,13 @@ export { useSuiteScreenTopInset, useSuiteStatusFallback } from "./screen/screen-
 export { SuiteKeyboardPane } from "./screen/suite-keyboard-pane";
 export { SuiteRefreshControl, type SuiteRefreshControlProps } from "./screen/suite-refresh-control";
 export { SuiteScreen, type SuiteScreenEdge, type SuiteScreenProps } from "./screen/suite-screen";
+export type { SuiteSheetProps } from "./sheets/sheet-panel";
 export {
   SuiteNotificationPermissionSheet,
   type SuiteNotificationPermissionSheetProps,
   type SuitePermissionFeature,
 } from "./sheets/suite-notification-permission-sheet";
-export { SuiteSheet, type SuiteSheetProps } from "./sheets/suite-sheet";
+export { SuiteSheet } from "./sheets/suite-sheet";
 export * from "./signals";
 export { type SuiteHapticKind, suiteHaptic } from "./signals/haptics";
 export { isOldAndroid } from "./signals/old-android";

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import Animated, {
   FadeInDown,
@@ -16,7 +16,26 @@ import { useToastObstacle } from "../toasts/use-toast-obstacle";
 import { createSheetDrag } from "./sheet-drag";
 import { SheetHeader } from "./sheet-header";
 import { sheetMaxHeight } from "./sheet-height";
-import type { SuiteSheetProps } from "./suite-sheet";
+
+export type SuiteSheetProps = {
+  visible: boolean;
+  /** The person asks to close; the sheet stays until its owner clears `visible`. */
+  onClose: () => void;
+  title?: string;
+  /** Names a sheet that has no title of its own. */
+  accessibilityLabel?: string;
+  children?: ReactNode;
+  /** Stays in place below the body, for the buttons. */
+  footer?: ReactNode;
+  scrollable?: boolean;
+  dragToClose?: boolean;
+  /** The largest limits the height: up to 1 a share of the window, above it a height. */
+  snapPoints?: number[];
+  dismissLabel?: string;
+  /** The owner is busy: nothing closes the sheet. */
+  dismissDisabled?: boolean;
+  showClose?: boolean;
+};
 
 type SheetPanelProps = Omit<SuiteSheetProps, "onClose"> & { requestClose: () => void };
 

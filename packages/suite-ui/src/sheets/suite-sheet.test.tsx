@@ -4,8 +4,9 @@ import { AccessibilityInfo } from "react-native";
 import { SuiteToastProvider } from "../toasts/suite-toast-provider";
 import { useSuiteToast } from "../toasts/use-suite-toast";
 import { sheetMaxHeight } from "./sheet-height";
+import type { SuiteSheetProps } from "./sheet-panel";
 import { SuiteNotificationPermissionSheet } from "./suite-notification-permission-sheet";
-import { SuiteSheet, type SuiteSheetProps } from "./suite-sheet";
+import { SuiteSheet } from "./suite-sheet";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

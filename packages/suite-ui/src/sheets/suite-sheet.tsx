@@ -1,28 +1,7 @@
-import type { ReactNode } from "react";
 import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { ModalWindow } from "../dialogs/modal-window";
 import { Scrim } from "../dialogs/scrim";
-import { SheetPanel } from "./sheet-panel";
-
-export type SuiteSheetProps = {
-  visible: boolean;
-  /** The person asks to close; the sheet stays until its owner clears `visible`. */
-  onClose: () => void;
-  title?: string;
-  /** Names a sheet that has no title of its own. */
-  accessibilityLabel?: string;
-  children?: ReactNode;
-  /** Stays in place below the body, for the buttons. */
-  footer?: ReactNode;
-  scrollable?: boolean;
-  dragToClose?: boolean;
-  /** The largest limits the height: up to 1 a share of the window, above it a height. */
-  snapPoints?: number[];
-  dismissLabel?: string;
-  /** The owner is busy: nothing closes the sheet. */
-  dismissDisabled?: boolean;
-  showClose?: boolean;
-};
+import { SheetPanel, type SuiteSheetProps } from "./sheet-panel";
 
 export function SuiteSheet({ onClose, accessibilityLabel, ...panel }: SuiteSheetProps) {
   const { visible, title, dismissDisabled = false } = panel;
