@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { openApp } from "@/dev/test/open-app";
-import { logoutStaff } from "@/lib/auth";
+import { logoutStaff } from "@/lib/account/auth";
 
 test("trips to a screen above the tabs and back leave one set of tabs running", async () => {
   const app = await openApp("/orders/history");

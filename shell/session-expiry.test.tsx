@@ -1,8 +1,8 @@
 import { act, screen } from "@testing-library/react-native";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
 import { openApp } from "@/dev/test/open-app";
+import { persistStaffSession } from "@/lib/account/auth";
 import { api } from "@/lib/api";
-import { persistStaffSession } from "@/lib/auth";
 
 const NOTICE = "Please sign in again to continue.";
 

@@ -1,8 +1,8 @@
 import { type SuiteToastMessage, useSuiteToast } from "@tamzo/suite-ui";
 import { useEffect } from "react";
+import { expireStaffSession } from "@/lib/account/auth";
 import { useSessionStore } from "@/lib/account/session";
 import { setApiSessionExpiredHandler } from "@/lib/api";
-import { expireStaffSession } from "@/lib/auth";
 import { i18n } from "@/lib/i18n";
 
 /**

@@ -6,10 +6,10 @@ import { createPlatform, type PlatformOptions } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { platformSocket } from "@/dev/platform/platform-socket";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
+import { persistStaffSession } from "@/lib/account/auth";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
-import { persistStaffSession } from "@/lib/auth";
 
 // There is no push service here, just as in a browser, no speaker and no splash screen.
 jest.mock("@/lib/push/push-device", () => jest.requireActual("@/lib/push/push-device.web"));

@@ -3,8 +3,8 @@ import { useState } from "react";
 import { advisingLastAdmin } from "@/features/settings/explained-failures";
 import { shareFile } from "@/kit/share-file";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
+import { logoutStaff } from "@/lib/account/auth";
 import { api } from "@/lib/api";
-import { logoutStaff } from "@/lib/auth";
 import { useTranslation } from "@/lib/i18n";
 
 type AccountAction = "export" | "signOut" | "delete";

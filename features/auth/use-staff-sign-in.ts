@@ -2,9 +2,9 @@ import type { AuthTokenResponse } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useRef, useState } from "react";
 import { maybeCompleteOnboarding } from "@/features/auth/onboarding/onboarding-steps";
+import { persistStaffSession } from "@/lib/account/auth";
 import { useSessionStore } from "@/lib/account/session";
 import { api, messageFromApiError } from "@/lib/api";
-import { persistStaffSession } from "@/lib/auth";
 import { useTranslation } from "@/lib/i18n";
 
 type SignInWay = "password" | "google";

@@ -1,3 +1,3 @@
-import { MenuListScreen } from "@/features/menu/menu-list-screen";
+import { MenuListScreen } from "@/features/menu/screens";
 
 export default MenuListScreen;

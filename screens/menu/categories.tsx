@@ -1,3 +1,3 @@
-import { CategoriesScreen } from "@/features/menu/categories-screen";
+import { CategoriesScreen } from "@/features/menu/screens";
 
 export default CategoriesScreen;

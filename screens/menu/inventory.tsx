@@ -1,3 +1,3 @@
-import { InventoryScreen } from "@/features/menu/inventory-screen";
+import { InventoryScreen } from "@/features/menu/screens";
 
 export default InventoryScreen;

@@ -1,3 +1,3 @@
-import { ItemEditorScreen } from "@/features/menu/item-editor-screen";
+import { ItemEditorScreen } from "@/features/menu/screens";
 
 export default ItemEditorScreen;

@@ -1,17 +1,17 @@
 import { type AuthSession, type AuthTokenResponse, StoreApiError } from "@tamzo/api-client";
-import { currentRestaurantAccountOwner } from "./account/account-owner";
-import { usePrefsStore } from "./account/prefs";
-import { type SetSessionOptions, useSessionStore } from "./account/session";
-import { api } from "./api";
-import { resetRestaurantBranchesReadCache } from "./branch/restaurant-branches";
-import { resetKitchenWidgetReadCache } from "./kitchen/kitchen-widget-reads";
+import { api } from "@/lib/api";
+import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
+import { resetKitchenWidgetReadCache } from "@/lib/kitchen/kitchen-widget-reads";
 import {
   reconcilePersistedPushToken,
   registerForPushNotifications,
   unregisterPushNotifications,
-} from "./push";
-import { clearRestaurantDeliveredNotifications } from "./push/notices";
-import { waitAtMost } from "./wait-at-most";
+} from "@/lib/push";
+import { clearRestaurantDeliveredNotifications } from "@/lib/push/notices";
+import { waitAtMost } from "@/lib/wait-at-most";
+import { currentRestaurantAccountOwner } from "./account-owner";
+import { usePrefsStore } from "./prefs";
+import { type SetSessionOptions, useSessionStore } from "./session";
 
 /** Every role that may use the app, and whether it manages the restaurant's team. */
 const MANAGES_TEAM = new Map([

@@ -1,26 +1,26 @@
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
 import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
-import { ensureFreshAccessToken } from "./account/ensure-fresh-token";
-import { usePrefsStore } from "./account/prefs";
-import { useSessionStore } from "./account/session";
-import { api, messageFromApiError, setApiSessionExpiredHandler } from "./api";
-import { expireStaffSession, logoutStaff, persistStaffSession } from "./auth";
-import { loadRestaurantBranches } from "./branch/restaurant-branches";
-import { i18n } from "./i18n";
+import { api, messageFromApiError, setApiSessionExpiredHandler } from "@/lib/api";
+import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
+import { i18n } from "@/lib/i18n";
 import {
   reconcilePersistedPushToken,
   registerForPushNotifications,
   unregisterPushNotifications,
-} from "./push";
-import { clearRestaurantDeliveredNotifications } from "./push/notices";
+} from "@/lib/push";
+import { clearRestaurantDeliveredNotifications } from "@/lib/push/notices";
+import { expireStaffSession, logoutStaff, persistStaffSession } from "./auth";
+import { ensureFreshAccessToken } from "./ensure-fresh-token";
+import { usePrefsStore } from "./prefs";
+import { useSessionStore } from "./session";
 
-jest.mock("./push", () => ({
+jest.mock("@/lib/push", () => ({
   reconcilePersistedPushToken: jest.fn(async () => {}),
   registerForPushNotifications: jest.fn(async () => null),
   unregisterPushNotifications: jest.fn(async () => {}),
 }));
-jest.mock("./push/notices", () => ({
+jest.mock("@/lib/push/notices", () => ({
   clearRestaurantDeliveredNotifications: jest.fn(async () => {}),
 }));
 
