@@ -6,7 +6,7 @@ type Read = {
 
 /**
  * Joins the same reads that several screens make within moments: whoever asks while one is under
- * way shares it, and its answer serves for `windowMs` more.
+ * way shares it, and its answer serves for `windowMs` more; 0 joins what is under way and no more.
  */
 export function createReadCache(windowMs: number) {
   const reads = new Map<string, Read>();

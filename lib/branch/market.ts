@@ -6,6 +6,7 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import { filledText } from "@/lib/json";
 import { isLiveStaffSession } from "@/lib/live";
+import { createReadCache } from "@/lib/read-cache";
 import { loadRestaurantBranches } from "./restaurant-branches";
 import { pickSelectedBranch } from "./selected-branch";
 
@@ -27,18 +28,12 @@ export const useMarketSnapshot = create<MarketSnapshot>()(() => ({ locale: "en" 
 export const getMarketSnapshot = useMarketSnapshot.getState;
 export const subscribeMarketSnapshot = useMarketSnapshot.subscribe;
 
-const loads = new Map<string, Promise<void>>();
+const loads = createReadCache(0);
 
 /** Loads the market of the selected branch's city. After a failure the last one stays in force. */
 export function hydrateMarketMoney(): Promise<void> {
   const scope = currentScope();
-  const underWay = loads.get(scope);
-  if (underWay) return underWay;
-  const load = loadMarket(scope)
-    .catch(() => {})
-    .finally(() => loads.delete(scope));
-  loads.set(scope, load);
-  return load;
+  return loads.read(scope, () => loadMarket(scope).catch(() => {}));
 }
 
 const currentScope = () =>

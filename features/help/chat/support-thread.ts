@@ -2,6 +2,7 @@ import { type AuthSession, authSessionPrincipal } from "@tamzo/api-client";
 import { api, messageFromApiError } from "@/lib/api";
 import type { Translate } from "@/lib/i18n";
 import { readText } from "@/lib/json";
+import { createReadCache } from "@/lib/read-cache";
 
 const NO_KEY = "missing-thread-key";
 
@@ -11,7 +12,7 @@ export const noThreadText = (error: unknown, t: Translate) =>
     ? t("suite.restaurant.help.chatFailed")
     : messageFromApiError(error, t);
 
-const beingCreated = new Map<string, Promise<string>>();
+const threads = createReadCache(0);
 
 /** Opens a thread with support and gives its key. Whoever asks meanwhile gets the same one. */
 export function ensureSupportThread(
@@ -20,13 +21,7 @@ export function ensureSupportThread(
   orderNumber?: string,
 ): Promise<string> {
   const subject = [tenantId, principal, orderNumber].map((part) => part ?? "").join(":");
-  const underWay = beingCreated.get(subject);
-  if (underWay) return underWay;
-  const created = createThread({ tenantId, orderNumber }).finally(() =>
-    beingCreated.delete(subject),
-  );
-  beingCreated.set(subject, created);
-  return created;
+  return threads.read(subject, () => createThread({ tenantId, orderNumber }));
 }
 
 export async function createThread(about: { tenantId?: string; orderNumber?: string }) {

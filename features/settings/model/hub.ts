@@ -17,6 +17,7 @@ import { withHolidays } from "@/lib/branch/read-branch-anew";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { takesOrders } from "@/lib/branch/takes-orders";
 import { asStringArray, filledText, readFlag, readText } from "@/lib/json";
+import { createReadCache } from "@/lib/read-cache";
 import { mapStaff, type StaffMember } from "../staff-rows";
 import { type HolidayRecord, readHolidayRecord } from "./holidays";
 import { readBrand } from "./read-brand";
@@ -65,17 +66,12 @@ type BranchDetails = Pick<
 
 type HubOptions = { staffSize?: number };
 
-let pending: { key: string; hub: Promise<SettingsHub> } | undefined;
+const loads = createReadCache(0);
 
 /** Screens that ask at the same moment share one load. */
 export function loadHub({ staffSize = 200 }: HubOptions = {}): Promise<SettingsHub> {
   const key = `${currentRestaurantAccountOwner()}:${staffSize}`;
-  if (pending?.key === key) return pending.hub;
-  const hub = loadHubUncached({ staffSize }).finally(() => {
-    if (pending?.hub === hub) pending = undefined;
-  });
-  pending = { key, hub };
-  return hub;
+  return loads.read(key, () => loadHubUncached({ staffSize }));
 }
 
 /** Only the profile must be readable; whatever else fails is shown as missing. */
