@@ -44,7 +44,7 @@ export function LiveQueue() {
   const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
   const isDelayed = useDelayedUpdates(kitchen);
-  const { offerAgain, isOffering } = useOfferAgain(kitchen);
+  const { offerAgain, isBusy: isOfferBusy, isOffering } = useOfferAgain(kitchen);
   const act = useCardActions({
     kitchen,
     shown: visible,
@@ -84,6 +84,7 @@ export function LiveQueue() {
             waiting={kitchen.busyOrder !== null}
             selected={isTablet && selected === order.orderNumber}
             offerAgainBusy={isOffering(order)}
+            offerAgainWaiting={isOfferBusy}
             onAction={act}
           />
         )}

@@ -8,7 +8,7 @@ import type { CardAction } from "./use-card-actions";
 
 type QueueRowProps = Pick<
   QueueOrderCardProps,
-  "busy" | "waiting" | "selected" | "offerAgainBusy"
+  "busy" | "waiting" | "selected" | "offerAgainBusy" | "offerAgainWaiting"
 > & {
   order: RestaurantOrder;
   tab: QueueTabKey;

@@ -225,6 +225,7 @@ test("a delivery that no courier took is offered again, once at a time", async (
   const user = userEvent.setup();
   const [first, second] = screen.getAllByRole("button", { name: "Offer again" });
   await user.press(first as never);
+  expect(second).toBeDisabled();
   await user.press(second as never);
   expect(reoffer.mock.calls).toEqual([["J-A", "bistro"]]);
 

@@ -26,6 +26,8 @@ export function useOfferAgain({ session, refresh }: Pick<KitchenState, "session"
       const jobNumber = jobNumberOf(order);
       if (jobNumber) run(() => offer(jobNumber));
     },
+    /** While it is true, no other delivery can be offered. */
+    isBusy,
     isOffering: (order: RestaurantOrder) => isBusy && jobNumberOf(order) === offered,
   };
 }

@@ -33,6 +33,8 @@ export type QueueOrderCardProps = Pick<
   /** Offers the delivery to couriers again; the button shows only when none took it. */
   onOfferAgain?: () => void;
   offerAgainBusy?: boolean;
+  /** Another delivery is being offered. */
+  offerAgainWaiting?: boolean;
   /** The order is the one shown beside the list. */
   selected?: boolean;
 };
@@ -92,7 +94,8 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
                 variant="secondary"
                 size="sm"
                 loading={props.offerAgainBusy}
-                disabled={busy || props.offerAgainBusy}
+                disabled={busy}
+                waiting={props.offerAgainWaiting}
                 onPress={onOfferAgain}
                 style={{ alignSelf: "flex-end" }}
               />
