@@ -44,6 +44,16 @@ test("the first new orders are answered at home, and the others are a press away
   await screen.findByRole("tab", { name: "New, 1 order", selected: true });
 });
 
+test("home promises new orders only while it has a connection", async () => {
+  const app = await openHome(openAllWeek(), (control) => control.setService(false));
+  await shows("No saved queue on this device");
+  expect(screen.queryByText("Showing the saved kitchen queue")).toBeNull();
+  expect(screen.queryByText(/^New customer orders/)).toBeNull();
+  app.control.setService(true);
+  await app.wait(20_000);
+  await shows(/^New customer orders/);
+});
+
 test("a closed restaurant tells when it opens, and opens by itself", async () => {
   const app = await openHome(closedForMinutes(0));
   await shows("Restaurant closed");

@@ -1,7 +1,7 @@
 import { SuiteBanner, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
-import { LateNewsBanner } from "@/kit/late-news-banner";
+import { LateNewsBanner, showsSavedQueue } from "@/kit/late-news-banner";
 import { ReadFailure } from "@/kit/load-error";
 import { useDelayedUpdates } from "@/kit/use-delayed-updates";
 import { useTranslation } from "@/lib/i18n";
@@ -17,7 +17,8 @@ export function HomeBanners({ kitchen }: { kitchen: KitchenState }) {
   const withoutCourier = kitchen.ready.filter(courierUnavailable).length;
   const isDelayed = useDelayedUpdates(kitchen);
   const failures = loadFailures(kitchen);
-  if (kitchen.online && !isDelayed && withoutCourier === 0 && failures.length === 0) return null;
+  const isLate = showsSavedQueue(kitchen) || isDelayed;
+  if (!isLate && withoutCourier === 0 && failures.length === 0) return null;
   return (
     <View style={{ gap: space[8] }}>
       <LateNewsBanner kitchen={kitchen} isDelayed={isDelayed} />

@@ -14,6 +14,7 @@ import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { LoadingGroup } from "@/kit/loading-group";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
 import type { Decision } from "@/kit/orders/decision-sheets";
+import { NoSavedQueue } from "@/kit/orders/no-saved-queue";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
@@ -109,12 +110,15 @@ function NoNewOrders({ kitchen }: { kitchen: KitchenState }) {
   const lineLimit = useSuiteLineLimit();
   const { preparing, ready } = kitchen;
   const waiting = useByTheClock(() => (ready.length > 0 ? readyWaitingCopy(ready, t) : ""));
-  if (kitchen.loading && kitchen.orders.length === 0) {
-    return (
-      <LoadingGroup>
-        <SuiteRestaurantOrderQueueSkeleton embedded />
-      </LoadingGroup>
-    );
+  if (kitchen.orders.length === 0) {
+    if (kitchen.loading) {
+      return (
+        <LoadingGroup>
+          <SuiteRestaurantOrderQueueSkeleton embedded />
+        </LoadingGroup>
+      );
+    }
+    if (!kitchen.online) return <NoSavedQueue compact />;
   }
   // The banner above tells what went wrong; "no orders" would be untrue.
   if (kitchen.errors.orders) return null;

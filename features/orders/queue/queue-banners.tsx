@@ -1,6 +1,6 @@
 import { SuiteBanner, SuiteButton, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { LateNewsBanner } from "@/kit/late-news-banner";
+import { LateNewsBanner, showsSavedQueue } from "@/kit/late-news-banner";
 import { ReadFailure } from "@/kit/load-error";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
@@ -19,7 +19,8 @@ export function QueueBanners({ kitchen, isDelayed }: QueueBannersProps) {
   const hasOrders = kitchen.orders.length > 0;
   const errors = loadErrors(kitchen);
   const isCut = online && !loading && kitchen.lacksLiveOrders;
-  if (online && !isDelayed && !isCut && errors.length === 0) return null;
+  const isLate = showsSavedQueue(kitchen) || isDelayed;
+  if (!isLate && !isCut && errors.length === 0) return null;
 
   return (
     <View style={{ gap: space[8], marginBottom: space[12] }}>

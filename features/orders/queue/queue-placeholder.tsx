@@ -1,6 +1,7 @@
 import { SuiteEmptyState, SuiteRestaurantOrderQueueSkeleton } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { LoadingGroup } from "@/kit/loading-group";
+import { NoSavedQueue } from "@/kit/orders/no-saved-queue";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import type { OpenState } from "@/lib/kitchen/open-state";
@@ -32,16 +33,7 @@ export function QueuePlaceholder(props: QueuePlaceholderProps) {
         </LoadingGroup>
       );
     }
-    if (!kitchen.online) {
-      return (
-        <SuiteEmptyState
-          tone="warning"
-          iconName="list"
-          title={t("suite.restaurant.ops.offlineQueueEmptyTitle")}
-          body={t("suite.restaurant.ops.offlineQueueEmptyBody")}
-        />
-      );
-    }
+    if (!kitchen.online) return <NoSavedQueue />;
   }
   // The banner above tells what went wrong; "no orders" would be untrue.
   if (kitchen.errors.orders) return null;

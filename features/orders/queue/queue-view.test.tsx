@@ -275,7 +275,8 @@ test.each<{ when: string; state: Partial<KitchenState>; shown: string[]; hidden?
   {
     when: "nothing is saved for a time without connection",
     state: { online: false },
-    shown: ["Showing the saved kitchen queue", "No saved queue on this device"],
+    shown: ["No saved queue on this device"],
+    hidden: "Showing the saved kitchen queue",
   },
   {
     when: "the orders can't be read",
