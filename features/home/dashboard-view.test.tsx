@@ -44,6 +44,15 @@ test("the first new orders are answered at home, and the others are a press away
   await screen.findByRole("tab", { name: "New, 1 order", selected: true });
 });
 
+test("orders in the kitchen and orders that wait are told one below the other", async () => {
+  await openHome(openAllWeek(), (control) => {
+    for (const status of ["PREPARING", "READY_FOR_DISPATCH"] as const)
+      control.placeOrder({ status });
+  });
+  await shows("1 order is still in the kitchen");
+  await shows("1 order is ready and waiting");
+});
+
 test("home promises new orders only while it has a connection", async () => {
   const app = await openHome(openAllWeek(), (control) => control.setService(false));
   await shows("No saved queue on this device");

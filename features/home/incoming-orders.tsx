@@ -122,12 +122,19 @@ function NoNewOrders({ kitchen }: { kitchen: KitchenState }) {
   }
   // The banner above tells what went wrong; "no orders" would be untrue.
   if (kitchen.errors.orders) return null;
-  const cooking =
-    preparing.length > 0 && t("suite.restaurant.ops.kitchenStillBusy", { count: preparing.length });
+  const cooking = preparing.length
+    ? t("suite.restaurant.ops.kitchenStillBusy", { count: preparing.length })
+    : "";
+  const busy = [cooking, waiting].filter(Boolean);
+  const sentences = busy.length > 0 ? busy : [t("suite.restaurant.ops.emptyIncomingBody")];
   return (
     // The button beside the heading leaves room enough.
-    <SuiteText tone="inkMuted" numberOfLines={lineLimit(3)} style={{ marginTop: -space[8] }}>
-      {[cooking, waiting].filter(Boolean).join(" ") || t("suite.restaurant.ops.emptyIncomingBody")}
-    </SuiteText>
+    <View style={{ marginTop: -space[8] }}>
+      {sentences.map((sentence) => (
+        <SuiteText key={sentence} tone="inkMuted" numberOfLines={lineLimit(2)}>
+          {sentence}
+        </SuiteText>
+      ))}
+    </View>
   );
 }

@@ -60,8 +60,12 @@ export function StatCard(props: StatCardProps) {
         variant="overline"
         tone={tone("inkMuted")}
         numberOfLines={2}
-        // Room for two lines in each card: the figures stand side by side.
-        style={{ minHeight: 2 * type.overline.line * fontScale }}
+        style={{
+          // "Orders today" has just room enough in a third of a phone's width.
+          letterSpacing: 0,
+          // Room for two lines in each card: the figures stand side by side.
+          minHeight: 2 * type.overline.line * fontScale,
+        }}
       >
         {label}
       </SuiteText>
