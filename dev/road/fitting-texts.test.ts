@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
+import { openAllWeek } from "../test/opening-hours.ts";
 import { openApp, phone, signIn } from "./browser.ts";
 
 /** Sums of money whose last digits the browser replaces by dots. */
@@ -33,4 +34,29 @@ test("a sum of money shrinks until its last digit fits, on phones of every width
   }
   assert.deepEqual(cutAt, {});
   assert.deepEqual(problems, []);
+});
+
+const linesOf = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).evaluate((element) => {
+    const words = document.createRange();
+    words.selectNodeContents(element);
+    return words.getClientRects().length;
+  });
+
+test("on a phone of usual width, short labels keep to one line and the tabs to their column", async (t) => {
+  const { page, platform } = await openApp(t);
+  platform.control.restaurant().hours = openAllWeek();
+  platform.control.placeOrder({ status: "DELIVERED", amount: 1534_25, foodAmount: 1534_25 });
+  await signIn(page);
+  await page.getByLabel("Revenue, £1,534.25").waitFor();
+  assert.equal(await linesOf(page, "Orders Today"), 1);
+
+  await page.getByRole("tab", { name: /^Orders/ }).click();
+  const history = await page.getByRole("button", { name: "Open order history" }).boundingBox();
+  const search = await page.getByRole("button", { name: "Search" }).boundingBox();
+  assert.ok(history && search && history.x + history.width <= search.x + search.width);
+
+  await page.getByRole("tab", { name: "Stats" }).click();
+  await page.getByText("7 Days Total: £1,534.25").waitFor();
+  assert.equal(await linesOf(page, "7 Days Total: £1,534.25"), 1);
 });

@@ -33,19 +33,13 @@ function Caption({ children }: { children: string }) {
   return (
     <View
       style={{
-        maxWidth: "48%",
         paddingHorizontal: space[12],
         paddingVertical: space[4],
         borderRadius: radius.xl,
         backgroundColor: colors.primarySurface,
       }}
     >
-      <SuiteText
-        variant="label"
-        tone="primary"
-        numberOfLines={lineLimit(2)}
-        style={{ textAlign: "right" }}
-      >
+      <SuiteText variant="label" tone="primary" numberOfLines={lineLimit(2)}>
         {children}
       </SuiteText>
     </View>

@@ -4,7 +4,7 @@ import { View, type ViewProps } from "react-native";
 
 type TitledCardProps = ViewProps & {
   title: string;
-  /** At the right of the title. */
+  /** At the right of the title, or below it where there is no room. */
   trailing?: ReactNode;
 };
 
@@ -13,13 +13,13 @@ export function TitledCard({ title, trailing, children, ...card }: TitledCardPro
   const { space } = useSuiteTheme();
   return (
     <SuiteCard {...card} style={{ flexGrow: 1, gap: space[12] }}>
-      <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
+      <View style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[8] }}>
         <SuiteText
           variant="title"
           accessibilityRole="header"
           aria-level={2}
           numberOfLines={2}
-          style={{ flex: 1 }}
+          style={{ flexGrow: 1, flexShrink: 1 }}
         >
           {title}
         </SuiteText>

@@ -34,7 +34,8 @@ export function QueueTabStrip({ kitchen, active, onChange }: QueueTabStripProps)
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={{ flexGrow: 0, marginHorizontal: -bleed }}
-      contentContainerStyle={{ gap: space[8], paddingHorizontal: bleed }}
+      // Close together, so that all four end with the cards on a phone of usual width.
+      contentContainerStyle={{ gap: space[4], paddingHorizontal: bleed }}
     >
       {tabs.map(([key, label, count, isUrgent]) => (
         <QueueTab
