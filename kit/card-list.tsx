@@ -44,7 +44,7 @@ export function CardList<Item extends object>(props: CardListProps<Item>) {
           hasColumns && [{ justifyContent: "space-between" }, list.columnWrapperStyle]
         }
         contentContainerStyle={[
-          { paddingHorizontal: space[12], paddingTop: space[4] },
+          { paddingHorizontal: space[12], paddingTop: space[12] },
           list.contentContainerStyle,
         ]}
       />

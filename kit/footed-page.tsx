@@ -7,7 +7,7 @@ type FootedPageProps = {
   maxWidth?: number;
   /** Stays above the scrolling part. */
   header?: ReactNode;
-  /** Stays below it, such as the bar with the main action. */
+  /** Stays below it, such as the bar with the main action; none while there is nothing to do. */
   footer: ReactNode;
   /** Nothing can be touched meanwhile. */
   isBusy?: boolean;
@@ -19,7 +19,7 @@ export function FootedPage({ maxWidth, header, footer, isBusy, children }: Foote
   const { space } = useSuiteTheme();
   const { pageGutter } = useSuiteLayout();
   return (
-    <SuiteScreen keyboard fullBleed padded={false} includeBottomInset={false}>
+    <SuiteScreen keyboard fullBleed padded={false} includeBottomInset={!footer}>
       {header}
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -27,12 +27,13 @@ export function FootedPage({ maxWidth, header, footer, isBusy, children }: Foote
         showsVerticalScrollIndicator={false}
         style={{ flex: 1 }}
         contentContainerStyle={{
+          flexGrow: 1,
           alignSelf: "center",
           width: "100%",
           maxWidth,
           gap: space[16],
           paddingHorizontal: pageGutter,
-          paddingTop: header ? space[8] : 0,
+          paddingTop: header ? space[16] : 0,
           paddingBottom: space[24],
           pointerEvents: isBusy ? "none" : "auto",
         }}

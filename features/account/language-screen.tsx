@@ -8,10 +8,10 @@ import { AccountGlyph } from "./account-glyph";
 /** Shows the app's only language. */
 export function LanguageScreen() {
   const { t } = useTranslation();
-  const { colors, control, radius, space } = useSuiteTheme();
+  const { colors, control, radius } = useSuiteTheme();
   const router = useRouter();
   return (
-    <SuiteScreen scroll contentMaxWidth={560} contentStyle={{ gap: space[16] }}>
+    <SuiteScreen scroll contentMaxWidth={560}>
       <SettingsBackHeader
         title={t("suite.restaurant.language.title")}
         backLabel={t("common.back")}

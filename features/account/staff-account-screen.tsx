@@ -21,7 +21,7 @@ export function StaffAccountScreen() {
   const isBusy = running !== undefined;
   const column = isWide && { flex: 1 };
   return (
-    <SuiteScreen scroll contentMaxWidth={isWide ? 820 : 640} contentStyle={{ gap: space[16] }}>
+    <SuiteScreen scroll contentMaxWidth={isWide ? 820 : 640}>
       <SettingsBackHeader
         title={t("suite.restaurant.account.title")}
         backLabel={t("common.back")}

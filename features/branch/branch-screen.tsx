@@ -5,7 +5,6 @@ import {
   SuiteScreen,
   SuiteScreenHeader,
   useSuiteLayout,
-  useSuiteTheme,
   useSuiteToast,
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
@@ -26,7 +25,6 @@ import { BranchList, BranchListPlaceholder } from "./branch-list";
 /** Chooses the kitchen for which this device works. */
 export function BranchScreen() {
   const { t } = useTranslation();
-  const { space } = useSuiteTheme();
   const toast = useSuiteToast();
   const router = useRouter();
   const layout = useSuiteLayout();
@@ -58,7 +56,6 @@ export function BranchScreen() {
     <SuiteScreen
       scroll
       contentMaxWidth={isWide ? (branches.length === 1 ? 580 : 880) : 640}
-      contentStyle={{ gap: space[12] }}
       refreshing={read.running === "pulling"}
       onRefresh={() => {
         if (!choice.isBusy) void read.load("pulling");

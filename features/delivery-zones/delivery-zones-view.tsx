@@ -56,7 +56,7 @@ function DeliveryZonesPage() {
           alignSelf: "center",
           gap: space[16],
           paddingHorizontal: layout.pageGutter,
-          paddingTop: space[8],
+          paddingTop: space[16],
           paddingBottom: space[24],
         }}
       >

@@ -33,7 +33,7 @@ export function RestaurantFaqScreen() {
         contentContainerStyle={{
           gap: space[12],
           paddingHorizontal: pageGutter,
-          paddingTop: space[8],
+          paddingTop: space[12],
           paddingBottom: space[24],
         }}
       >

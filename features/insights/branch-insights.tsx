@@ -32,7 +32,7 @@ export function BranchInsights(owner: BranchInsightsProps) {
       contentMaxWidth={isTablet ? 760 : undefined}
       refreshing={isLoading && !!dashboard}
       onRefresh={insights.refresh}
-      contentStyle={{ gap: space[16], paddingTop: space[8] }}
+      contentStyle={{ paddingTop: space[8] }}
     >
       <RangeCard
         value={key}

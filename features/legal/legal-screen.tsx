@@ -28,7 +28,7 @@ export function LegalScreen() {
   const toSettings = () => popTo(router, routes.settings);
   const card = { actions, isWide };
   return (
-    <SuiteScreen scroll contentMaxWidth={isWide ? 820 : 640} contentStyle={{ gap: space[16] }}>
+    <SuiteScreen scroll contentMaxWidth={isWide ? 820 : 640}>
       <SettingsBackHeader
         title={t("suite.restaurant.settings.legalTitle")}
         backLabel={t("suite.restaurant.menu.back")}

@@ -1,4 +1,5 @@
 import { SuiteEmptyGlyph, SuiteEmptyState, SuiteSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
+import { View } from "react-native";
 import { ReadFailure } from "@/kit/load-error";
 import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
@@ -13,12 +14,14 @@ export function InboxState({ inbox }: InboxStateProps) {
   const { notices, error, isLoaded, refresh } = inbox;
   if (error) {
     return (
-      <ReadFailure
-        hasContent={notices.length > 0}
-        title={error}
-        retryLabel={t("suite.restaurant.notifications.retry")}
-        onRetry={refresh}
-      />
+      <View style={{ paddingTop: space[12] }}>
+        <ReadFailure
+          hasContent={notices.length > 0}
+          title={error}
+          retryLabel={t("suite.restaurant.notifications.retry")}
+          onRetry={refresh}
+        />
+      </View>
     );
   }
   if (!isLoaded) {
@@ -35,12 +38,14 @@ export function InboxState({ inbox }: InboxStateProps) {
   }
   if (notices.length > 0) return null;
   return (
-    <SuiteEmptyState
-      compact
-      fill={false}
-      icon={<SuiteEmptyGlyph name="bell" size={20} />}
-      title={t("suite.restaurant.notifications.emptyTitle")}
-      body={t("suite.restaurant.notifications.emptyBody")}
-    />
+    <View style={{ paddingTop: space[12] }}>
+      <SuiteEmptyState
+        compact
+        fill={false}
+        icon={<SuiteEmptyGlyph name="bell" size={20} />}
+        title={t("suite.restaurant.notifications.emptyTitle")}
+        body={t("suite.restaurant.notifications.emptyBody")}
+      />
+    </View>
   );
 }

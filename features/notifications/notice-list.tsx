@@ -74,7 +74,6 @@ export function NoticeList({ inbox, onOpen }: NoticeListProps) {
         windowSize={7}
         contentContainerStyle={{
           paddingHorizontal: space[12],
-          paddingTop: space[4],
           paddingBottom: space[24],
         }}
       />

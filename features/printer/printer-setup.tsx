@@ -26,7 +26,7 @@ export const PrinterSetup = () => <PrinterPage key={useBranchKey()} />;
 
 function PrinterPage() {
   const { t } = useTranslation();
-  const { radius, space } = useSuiteTheme();
+  const { radius } = useSuiteTheme();
   const layout = useSuiteLayout();
   const router = useRouter();
   const settings = usePrinterSettings();
@@ -47,34 +47,32 @@ function PrinterPage() {
         backDisabled={task !== null}
         onBack={() => popTo(router, routes.settings)}
       />
-      <View style={{ gap: space[20], marginTop: space[4] }}>
-        {prefs ? (
-          <>
-            <PrinterStatusCard {...prefs} />
-            <Section title={t("suite.restaurant.edge.configuration")}>
-              <PrinterConfiguration settings={settings} prefs={prefs} isWide={isWide} />
-            </Section>
-            <SuiteButton
-              label={t("suite.restaurant.edge.printTest")}
-              variant="secondary"
-              fullWidth
-              leading={<EdgeIcon name="printer" size={18} />}
-              loading={task === "printing"}
-              disabled={task !== null && task !== "saving"}
-              onPress={settings.printTest}
-            />
-            <Section title={t("suite.restaurant.edge.otherDevices")}>
-              <ThisDeviceCard />
-            </Section>
-          </>
-        ) : (
-          <>
-            <SuiteSkeleton tone="strong" height={88} radius={radius.card} />
-            <SuiteSkeleton tone="strong" height={160} radius={radius.card} />
-          </>
-        )}
-        <Troubleshooting disabled={task !== null} />
-      </View>
+      {prefs ? (
+        <>
+          <PrinterStatusCard {...prefs} />
+          <Section title={t("suite.restaurant.edge.configuration")}>
+            <PrinterConfiguration settings={settings} prefs={prefs} isWide={isWide} />
+          </Section>
+          <SuiteButton
+            label={t("suite.restaurant.edge.printTest")}
+            variant="secondary"
+            fullWidth
+            leading={<EdgeIcon name="printer" size={18} />}
+            loading={task === "printing"}
+            disabled={task !== null && task !== "saving"}
+            onPress={settings.printTest}
+          />
+          <Section title={t("suite.restaurant.edge.otherDevices")}>
+            <ThisDeviceCard />
+          </Section>
+        </>
+      ) : (
+        <>
+          <SuiteSkeleton tone="strong" height={88} radius={radius.card} />
+          <SuiteSkeleton tone="strong" height={160} radius={radius.card} />
+        </>
+      )}
+      <Troubleshooting disabled={task !== null} />
     </SuiteScreen>
   );
 }

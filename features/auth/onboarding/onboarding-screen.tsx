@@ -42,7 +42,6 @@ export function OnboardingScreen() {
       scroll
       contentMaxWidth={920}
       contentStyle={{
-        gap: space[16],
         paddingTop: space[8],
         paddingBottom: space[32] + Math.max(navigationInset, space[12]),
       }}

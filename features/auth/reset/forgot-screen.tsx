@@ -4,7 +4,6 @@ import {
   SuiteScreen,
   SuiteScreenHeader,
   useSuiteLayout,
-  useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useState } from "react";
@@ -18,17 +17,11 @@ import { useResetRequest } from "./use-reset-request";
 export function ForgotScreen() {
   const { t } = useTranslation();
   const router = useRouter();
-  const { space } = useSuiteTheme();
   const { overlayMaxWidth } = useSuiteLayout();
   const request = useResetRequest();
   const [textedPhone, setTextedPhone] = useState<string | null>(null);
   return (
-    <SuiteScreen
-      scroll
-      keyboard
-      contentMaxWidth={Math.min(overlayMaxWidth, 560)}
-      contentStyle={{ gap: space[8] }}
-    >
+    <SuiteScreen scroll keyboard contentMaxWidth={Math.min(overlayMaxWidth, 560)}>
       <SuiteScreenHeader
         title={t("suite.restaurant.staffAuth.forgotTitle")}
         backVariant="white"

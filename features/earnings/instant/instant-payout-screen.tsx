@@ -7,7 +7,6 @@ import {
   SuiteScreenHeader,
   SuiteSkeleton,
   SuiteText,
-  useSuiteLayout,
   useSuiteTheme,
   useSuiteToast,
 } from "@tamzo/suite-ui";
@@ -27,7 +26,6 @@ import { type OpenPayout, readOpenPayout } from "./open-payout";
 export function InstantPayoutScreen() {
   const { t } = useTranslation();
   const { colors, control, radius, space } = useSuiteTheme();
-  const { isTablet } = useSuiteLayout();
   const router = useRouter();
   const toast = useSuiteToast();
   const money = useMoney();
@@ -60,11 +58,7 @@ export function InstantPayoutScreen() {
   };
 
   return (
-    <SuiteScreen
-      scroll
-      contentMaxWidth={520}
-      contentStyle={{ gap: space[16], paddingTop: isTablet ? space[24] : 0 }}
-    >
+    <SuiteScreen scroll contentMaxWidth={520}>
       <SuiteScreenHeader
         title={t("suite.restaurant.earnings.instantTitle")}
         backLabel={t("common.back")}

@@ -1,4 +1,4 @@
-import { SuiteScreen, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteScreen, useSuiteLayout } from "@tamzo/suite-ui";
 import { InColumns } from "@/kit/in-columns";
 import { currencyCode, pickCurrency, totalsFor } from "@/lib/sales/metrics";
 import { BalanceCard } from "./balance-card";
@@ -16,7 +16,6 @@ import { WeekTiles } from "./week-tiles";
 
 /** The restaurant's money: what waits, what came in, and what was paid out. */
 export function EarningsPage({ tenantId }: { tenantId: string }) {
-  const { space } = useSuiteTheme();
   const layout = useSuiteLayout();
   const earnings = useEarnings(tenantId);
   const { data, week, isLoading } = earnings;
@@ -26,7 +25,6 @@ export function EarningsPage({ tenantId }: { tenantId: string }) {
     <SuiteScreen
       scroll
       contentMaxWidth={layout.isTablet ? 760 : 640}
-      contentStyle={{ gap: space[16] }}
       refreshing={isLoading && hasData}
       onRefresh={earnings.pull}
     >

@@ -48,7 +48,6 @@ export function ConnectSetupScreen() {
     <SuiteScreen
       scroll
       contentMaxWidth={isWide ? 760 : 640}
-      contentStyle={{ gap: space[16] }}
       refreshing={running === "pulling" && !!account}
       onRefresh={() => void load("pulling")}
     >

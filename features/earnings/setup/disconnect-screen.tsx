@@ -43,7 +43,7 @@ export function DisconnectScreen() {
   };
 
   return (
-    <SuiteScreen scroll contentMaxWidth={560} contentStyle={{ gap: space[16] }}>
+    <SuiteScreen scroll contentMaxWidth={560}>
       <SuiteScreenHeader
         title={action}
         backLabel={t("common.back")}

@@ -28,7 +28,7 @@ export function ChatFrame({ isBusy, children }: { isBusy: boolean; children: Rea
           maxWidth: 840,
           gap: space[8],
           paddingHorizontal: pageGutter,
-          paddingTop: space[8],
+          paddingTop: space[16],
         }}
       >
         {children}

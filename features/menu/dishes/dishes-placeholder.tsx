@@ -1,15 +1,18 @@
-import { SuiteEmptyState, SuiteRestaurantMenuSkeleton } from "@tamzo/suite-ui";
+import { SuiteEmptyState, SuiteRestaurantMenuSkeleton, useSuiteTheme } from "@tamzo/suite-ui";
 import { LoadingGroup } from "@/kit/loading-group";
 import { useTranslation } from "@/lib/i18n";
 import type { DishChoice } from "./use-dish-choice";
 
 /** Stands where the dishes will be. */
-export const LoadingDishes = () => (
-  // As far down as the first dish will stand.
-  <LoadingGroup style={{ paddingTop: 4 }}>
-    <SuiteRestaurantMenuSkeleton embedded />
-  </LoadingGroup>
-);
+export function LoadingDishes() {
+  const { space } = useSuiteTheme();
+  return (
+    // As far down as the first dish will stand.
+    <LoadingGroup style={{ paddingTop: space[12] }}>
+      <SuiteRestaurantMenuSkeleton embedded />
+    </LoadingGroup>
+  );
+}
 
 /** Says why there is no dish to see, and leads back to some. */
 export function NoDishes({ choice, onAdd }: { choice: DishChoice; onAdd: () => void }) {

@@ -45,13 +45,7 @@ export function MenuTab() {
 
   return (
     <SuiteScreen tabInset contentMaxWidth={isTablet ? CONTENT_WIDTH : undefined}>
-      <View
-        style={{
-          gap: space[isTight ? 4 : 12],
-          paddingTop: space[4],
-          paddingBottom: error ? space[8] : 0,
-        }}
-      >
+      <View style={{ gap: space[isTight ? 4 : 12], paddingTop: space[8] }}>
         <MenuHead choice={choice} busy={isBusy} tight={isTight} onAdd={addDish} />
         <SectionChips catalog={catalog} choice={choice} busy={isBusy} />
         {(!error || hasDishes) && (

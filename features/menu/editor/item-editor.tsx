@@ -1,14 +1,8 @@
-import {
-  SuiteButton,
-  SuiteScreen,
-  SuiteScreenHeader,
-  SuiteStickyBar,
-  useSuiteLayout,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { SuiteButton, SuiteScreenHeader, SuiteStickyBar, useSuiteLayout } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useRef } from "react";
-import { Platform, ScrollView, type TextInputInstance, View } from "react-native";
+import { type TextInputInstance, View } from "react-native";
+import { FootedPage } from "@/kit/footed-page";
 import { ReadFailure } from "@/kit/load-error";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
@@ -24,15 +18,8 @@ const CONTENT_WIDTH = 760;
 /** Adds a dish, or changes the one with the given id. */
 export function ItemEditor({ itemId }: { itemId: number | null }) {
   const { t } = useTranslation();
-  const { space } = useSuiteTheme();
   const { contentMaxWidth, isTablet, pageGutter } = useSuiteLayout();
   const maxWidth = isTablet ? CONTENT_WIDTH : contentMaxWidth;
-  const column = {
-    alignSelf: "center",
-    width: "100%",
-    maxWidth,
-    paddingHorizontal: space.page,
-  } as const;
   const router = useRouter();
   const dish = useDishForm(itemId);
   const { form, dishId, error, errors, edit, load } = dish;
@@ -51,63 +38,64 @@ export function ItemEditor({ itemId }: { itemId: number | null }) {
   const message = error === undefined ? undefined : messageFromApiError(error, t);
 
   return (
-    <SuiteScreen keyboard fullBleed padded={false} includeBottomInset={!form}>
-      <View style={column}>
-        <SuiteScreenHeader
-          title={
-            dishId === null
-              ? t("suite.restaurant.menu.addTitle")
-              : t("suite.restaurant.menu.editTitle")
-          }
-          backLabel={t("suite.restaurant.menu.back")}
-          backVariant="white"
-          backDisabled={isSaving || isPhotoBusy}
-          onBack={() => popTo(router, routes.menu)}
-        />
-      </View>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={Platform.OS === "web" ? "none" : "on-drag"}
-        style={{ pointerEvents: isSaving ? "none" : "auto" }}
-        contentContainerStyle={[column, { gap: space[16], paddingBottom: space[24] }]}
-      >
-        {message && (
-          <ReadFailure
-            hasContent={form !== undefined}
-            title={message}
-            retryLabel={t("suite.restaurant.menu.retry")}
-            onRetry={() => void load()}
-          />
-        )}
-        {form && (
-          <ItemForm
-            form={form}
-            errors={errors}
-            edit={edit}
-            disabled={isSaving}
-            fields={fields}
-            isPhotoBusy={isPhotoBusy}
-            onPickPhoto={tasks.onPickPhoto}
-            onReload={() => void load()}
-          />
-        )}
-        {!form && !message && <ItemPlaceholder />}
-      </ScrollView>
-      {form && (
-        <SuiteStickyBar
-          contentMaxWidth={isTablet ? Math.max(0, CONTENT_WIDTH - 2 * pageGutter) : undefined}
+    <FootedPage
+      maxWidth={maxWidth}
+      isBusy={isSaving}
+      header={
+        <View
+          style={{ alignSelf: "center", width: "100%", maxWidth, paddingHorizontal: pageGutter }}
         >
-          <SuiteButton
-            label={t("suite.restaurant.menu.saveItem")}
-            fullWidth
-            loading={isSaving}
-            disabled={isPhotoBusy || form.sections.length === 0}
-            onPress={tasks.onSave}
+          <SuiteScreenHeader
+            title={
+              dishId === null
+                ? t("suite.restaurant.menu.addTitle")
+                : t("suite.restaurant.menu.editTitle")
+            }
+            backLabel={t("suite.restaurant.menu.back")}
+            backVariant="white"
+            backDisabled={isSaving || isPhotoBusy}
+            onBack={() => popTo(router, routes.menu)}
           />
-        </SuiteStickyBar>
+        </View>
+      }
+      footer={
+        form && (
+          <SuiteStickyBar
+            contentMaxWidth={isTablet ? Math.max(0, CONTENT_WIDTH - 2 * pageGutter) : undefined}
+          >
+            <SuiteButton
+              label={t("suite.restaurant.menu.saveItem")}
+              fullWidth
+              loading={isSaving}
+              disabled={isPhotoBusy || form.sections.length === 0}
+              onPress={tasks.onSave}
+            />
+          </SuiteStickyBar>
+        )
+      }
+    >
+      {message && (
+        <ReadFailure
+          hasContent={form !== undefined}
+          title={message}
+          retryLabel={t("suite.restaurant.menu.retry")}
+          onRetry={() => void load()}
+        />
       )}
+      {form && (
+        <ItemForm
+          form={form}
+          errors={errors}
+          edit={edit}
+          disabled={isSaving}
+          fields={fields}
+          isPhotoBusy={isPhotoBusy}
+          onPickPhoto={tasks.onPickPhoto}
+          onReload={() => void load()}
+        />
+      )}
+      {!form && !message && <ItemPlaceholder />}
       {tasks.guard}
-    </SuiteScreen>
+    </FootedPage>
   );
 }

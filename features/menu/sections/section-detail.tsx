@@ -30,7 +30,7 @@ export function SectionDetail({ section, busy, onEdit }: SectionDetailProps) {
       contentContainerStyle={{
         gap: space[12],
         paddingHorizontal: space[4],
-        paddingTop: space[4],
+        paddingTop: space[12],
         paddingBottom: space[24],
       }}
     >

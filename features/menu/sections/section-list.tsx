@@ -34,7 +34,7 @@ export function SectionList({ catalog, busy, onAdd, children }: SectionListProps
   const featured = featuredSection(sections);
   if (loading && !hasSections) {
     return (
-      <View style={{ gap: space[12] }}>
+      <View style={{ gap: space[12], paddingTop: space[12] }}>
         <MenuLoadError catalog={catalog} hasContent={false} />
         <LoadingSections />
       </View>
@@ -51,7 +51,7 @@ export function SectionList({ catalog, busy, onAdd, children }: SectionListProps
         contentContainerStyle={{
           gap: space[12],
           paddingHorizontal: space[4],
-          paddingTop: space[4],
+          paddingTop: space[12],
           paddingBottom: space[24],
         }}
       >

@@ -47,6 +47,7 @@ export function Inventory() {
   const shown = findItems(items, search ?? "");
   const { columns, listLayout } = useColumns();
   const lowCount = items.filter((item) => isLowStock(countOf(item, drafts))).length;
+  const hasNotice = search !== null || lowCount > 0 || !!catalog.error;
   const contentWidth = isTablet ? 880 : 720;
   const banner = columns === 2 && ({ alignSelf: "center", width: "50%", maxWidth: 420 } as const);
 
@@ -80,7 +81,7 @@ export function Inventory() {
             </SuiteIconButton>
           }
         />
-        <View style={{ gap: space[12], marginBottom: space[12] }}>
+        <View style={{ gap: space[12], paddingTop: hasNotice ? space[12] : 0 }}>
           {search !== null && (
             <MenuSearchField value={search} onChangeText={setSearch} editable={!isSaving} />
           )}

@@ -32,7 +32,6 @@ export function NotificationsPrefsScreen() {
     <SuiteScreen
       scroll
       contentMaxWidth={560}
-      contentStyle={{ gap: space[16] }}
       refreshing={read.isRefreshing}
       onRefresh={() => void load("pulling")}
     >

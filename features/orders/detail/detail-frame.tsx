@@ -28,7 +28,7 @@ export function DetailFrame({ isEmbedded, footer, children }: DetailFrameProps) 
           maxWidth: isEmbedded ? 760 : overlayMaxWidth,
           paddingHorizontal: isEmbedded ? 0 : pageGutter,
           paddingBottom: space[24],
-          gap: space[8],
+          gap: space[16],
         }}
       >
         {children}

@@ -21,7 +21,7 @@ export function OrderChatView() {
         title={t("suite.restaurant.chat.headerTitle")}
         onBack={() => popTo(router, orderNumber ? orderHref(orderNumber) : routes.orders)}
       />
-      <View style={{ paddingHorizontal: pageGutter, paddingTop: space[8] }}>
+      <View style={{ paddingHorizontal: pageGutter, paddingTop: space[16] }}>
         <SuiteBanner
           title={t("suite.restaurant.chat.unavailableTitle")}
           body={t("suite.restaurant.chat.unavailableBody")}

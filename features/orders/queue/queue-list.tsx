@@ -40,7 +40,7 @@ export function QueueList({ header, placeholder, query, ...orders }: QueueListPr
       updateCellsBatchingPeriod={20}
       // A browser moves an opaque area as it is, and draws a see-through one anew at each step.
       style={{ backgroundColor: colors.canvas }}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: space[8] }}
+      contentContainerStyle={{ flexGrow: 1, paddingTop: space[4], paddingBottom: space[8] }}
     />
   );
 }

@@ -37,7 +37,6 @@ function HoursPage() {
     <SuiteScreen
       scroll
       contentMaxWidth={isWide ? 920 : undefined}
-      contentStyle={{ gap: space[20] }}
       refreshing={running === "pulling"}
       onRefresh={() => hours.load("pulling")}
     >

@@ -95,7 +95,8 @@ export function SuiteScreen({
       <ScrollView
         {...scrollingWithKeyboard}
         style={styles.fill}
-        contentContainerStyle={[column, contentStyle, { paddingBottom }]}
+        // What stands below a header is equally far from it on every screen.
+        contentContainerStyle={[column, { gap: space[16] }, contentStyle, { paddingBottom }]}
         refreshControl={
           refreshControl ??
           (isRefreshable ? (
