@@ -2,7 +2,10 @@ import { screen } from "@testing-library/react-native";
 import { sampleBranches } from "@/dev/platform/sample/accounts";
 import { openApp } from "@/dev/test/open-app";
 import { usePrefsStore } from "@/lib/account/prefs";
+import { api } from "@/lib/api";
 import { branchChoices } from "./branch-choices";
+
+afterEach(() => jest.restoreAllMocks());
 
 const listed = () => screen.queryAllByRole("radio").map((radio) => radio.props.accessibilityLabel);
 
@@ -41,4 +44,16 @@ test("without branches it says so; a failure can be tried again", async () => {
   app.control.clearFaults();
   await app.press("Try again");
   await screen.findByText("No branches yet");
+});
+
+test.each([
+  ["/branch", "Canal Street"],
+  ["/delivery-zones", "Zone 1: Core"],
+])("a null among the branches hides none of them from %s", async (address, text) => {
+  const read = api.listRestaurantBranches;
+  jest
+    .spyOn(api, "listRestaurantBranches")
+    .mockImplementation(async () => [null as never, ...(await read())]);
+  await openApp(address);
+  await screen.findByText(text);
 });

@@ -15,7 +15,8 @@ import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
-import { api, messageFromApiError } from "@/lib/api";
+import { messageFromApiError } from "@/lib/api";
+import { readRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { useTranslation } from "@/lib/i18n";
 import { backOrReplace, routes } from "@/navigation/routes";
@@ -29,7 +30,7 @@ export function BranchScreen() {
   const router = useRouter();
   const layout = useSuiteLayout();
   const session = useSessionStore((store) => store.session);
-  const read = useScreenRead(async () => branchChoices(await api.listRestaurantBranches(), t), {
+  const read = useScreenRead(async () => branchChoices(await readRestaurantBranches(), t), {
     about: session,
   });
   const branches = read.data ?? [];

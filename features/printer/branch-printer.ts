@@ -1,5 +1,6 @@
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
+import { readRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { readJsonObject } from "@/lib/json";
 import { isLiveStaffSession } from "@/lib/live";
@@ -31,6 +32,6 @@ export async function sharePrinterPrefs(printerPrefs: PrinterPrefs): Promise<voi
 
 /** Read afresh each time: another device may have changed the settings a moment ago. */
 async function readSelectedBranch() {
-  const branches = await api.listRestaurantBranches();
+  const branches = await readRestaurantBranches();
   return pickSelectedBranch(branches, usePrefsStore.getState().selectedBranchId);
 }

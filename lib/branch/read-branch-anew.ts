@@ -1,14 +1,15 @@
 import { type RestaurantBranch, StoreApiError, type StoreHoliday } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { readJsonObject } from "@/lib/json";
+import { readRestaurantBranches } from "./restaurant-branches";
 
 /**
  * The branch as it stands now, for a change to be laid over it: branches are written whole, and a
  * copy from some minutes ago would undo what colleagues did meanwhile.
  */
 export async function readBranchRecord(branchId: number): Promise<RestaurantBranch> {
-  const branches = await api.listRestaurantBranches();
-  const branch = branches.find((row) => Number(row?.id) === branchId);
+  const branches = await readRestaurantBranches();
+  const branch = branches.find(({ id }) => Number(id) === branchId);
   if (!branch) throw new StoreApiError("This branch no longer exists.", 404);
   return branch;
 }

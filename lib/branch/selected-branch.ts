@@ -5,6 +5,4 @@ export const pickSelectedBranch = <Branch extends Pick<RestaurantBranch, "id">>(
   branches: Branch[],
   selectedId: number | null,
 ) =>
-  branches.find((branch) => selectedId !== null && Number(branch?.id) === selectedId) ??
-  // A list may have a null in it.
-  branches.find(Boolean);
+  branches.find((branch) => selectedId !== null && Number(branch.id) === selectedId) ?? branches[0];

@@ -4,6 +4,7 @@ import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { readFlag, readJsonObject, readText } from "@/lib/json";
 import { branchRecord } from "./branch-record";
+import { readRestaurantBranches } from "./restaurant-branches";
 import { pickSelectedBranch } from "./selected-branch";
 
 export { BranchAddressIncompleteError } from "./branch-record";
@@ -79,7 +80,7 @@ async function newestProfile(held: MerchantProfile): Promise<MerchantProfile> {
 
 async function findBranch(branchId: number | null) {
   const branch: RestaurantBranch | undefined = pickSelectedBranch(
-    await api.listRestaurantBranches(),
+    await readRestaurantBranches(),
     branchId,
   );
   return branch?.id == null ? undefined : { ...branch, id: Number(branch.id) };

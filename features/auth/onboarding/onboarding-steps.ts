@@ -5,6 +5,7 @@ import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { branchAddress } from "@/lib/branch/branch-record";
 import { mapHourRows } from "@/lib/branch/opening-hours";
+import { readRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { routes } from "@/navigation/routes";
 
@@ -28,7 +29,7 @@ export async function loadOnboardingSteps(): Promise<OnboardingStep[]> {
     api.listStoreHours(tenantId),
     api.listMenuItems(tenantId),
     api.getStripeConnectStatus(),
-    api.listRestaurantBranches(),
+    readRestaurantBranches(),
     api.getRestaurantBrand(),
   ]);
   const [profileRead, hoursRead, menuRead, payoutRead, branchesRead, brandRead] = reads;

@@ -14,6 +14,7 @@ import { brandNameFrom } from "@/lib/branch/delivery-branch";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import { dayOfWeekInTimeZone, type HourRow } from "@/lib/branch/opening-hours";
 import { withHolidays } from "@/lib/branch/read-branch-anew";
+import { readRestaurantBranches } from "@/lib/branch/restaurant-branches";
 import { pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { takesOrders } from "@/lib/branch/takes-orders";
 import { asStringArray, filledText, readFlag, readText } from "@/lib/json";
@@ -84,7 +85,7 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
       api.getMerchantProfile(tenantId),
       readBrand(),
       api.listStoreHours(tenantId),
-      api.listRestaurantBranches(),
+      readRestaurantBranches(),
       api.listUsersPage(undefined, tenantId, { page: 0, size: staffSize }),
       api.listStoreHourHolidays(tenantId),
     ]);
