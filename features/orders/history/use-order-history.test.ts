@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { exampleOrder } from "@/dev/test/example-order";
 import { api } from "@/lib/api";
+import { useNetworkStore } from "@/lib/network";
 import { useOrderHistory } from "./use-order-history";
 
 const answer = (orderNumber: string) => ({
@@ -51,6 +52,15 @@ test("a failed refresh keeps what is there, and another try clears the error", a
   getDashboard.mockRejectedValueOnce(new Error("No figures."));
   await act(() => history.current.retry());
   expect(history.current.error).toBeUndefined();
+  expect(history.current.page?.dashboard).toMatchObject({ currency: "GBP" });
+});
+
+test("sales figures that an outage held back come once the connection is back", async () => {
+  getDashboard.mockRejectedValueOnce(new Error("No connection."));
+  const history = await openHistory();
+  expect(history.current.page?.dashboard).toBeUndefined();
+  await act(async () => useNetworkStore.setState({ phase: "offline" }));
+  await act(async () => useNetworkStore.setState({ phase: "online" }));
   expect(history.current.page?.dashboard).toMatchObject({ currency: "GBP" });
 });
 

@@ -46,9 +46,8 @@ export function useOrderHistory(tenantId: string, firstPeriod: HistoryPeriod) {
 
   const { period, size, by } = request;
   const retry = () => setRequest({ period, size, by: "opening" });
-  useOnReconnection(() => {
-    if (answered?.error) retry();
-  });
+  // Also without an error: the sales figures may have failed alone.
+  useOnReconnection(retry);
 
   const isRunning = answered?.request !== request;
   return {
