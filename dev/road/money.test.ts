@@ -1,21 +1,42 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { comeBack, openApp, press, signIn } from "./browser.ts";
+import { comeBack, openApp, phone, press, signIn, tablet } from "./browser.ts";
+
+const day = new Date().toISOString();
+const openStatement = {
+  periodStart: day.slice(0, 10),
+  periodEnd: day.slice(0, 10),
+  status: "PENDING" as const,
+  createdAt: day,
+  updatedAt: day,
+};
+
+test("what stands on the money page stays in its place when the amounts come in", async (t) => {
+  const { page, platform, url } = await openApp(t);
+  const open = { ...openStatement, statementRef: "ST-1", netPence: 1234_56, currency: "GBP" };
+  platform.control.restaurant().statements.push(open);
+  for (const daysAgo of [0, 8]) {
+    platform.control.placeOrder({ status: "DELIVERED", ageSeconds: daysAgo * 86_400 });
+  }
+  await signIn(page);
+  await page.getByRole("tab").first().waitFor();
+  platform.control.fail({ path: "/api/", method: "GET", delayMs: 1500 });
+  for (const viewport of [phone, tablet]) {
+    await page.setViewportSize(viewport);
+    await page.goto(`${url}/earnings`);
+    const firstRows = page.getByRole("progressbar", { name: "Loading" }).locator("> *").last();
+    const expected = await firstRows.boundingBox();
+    const found = await page.getByText("Recent Transactions").boundingBox();
+    assert.equal(found?.y, expected?.y);
+  }
+});
 
 test("money is paid out once, to an account that was left and set up again", async (t) => {
   const { page, platform, problems, url } = await openApp(t);
   const restaurant = platform.control.restaurant();
-  const day = new Date().toISOString();
-  const open = {
-    periodStart: day.slice(0, 10),
-    periodEnd: day.slice(0, 10),
-    status: "PENDING" as const,
-    createdAt: day,
-    updatedAt: day,
-  };
   restaurant.statements.push(
-    { ...open, statementRef: "ST-1", netPence: 1234_56, currency: "GBP" },
-    { ...open, statementRef: "ST-2", netPence: 900_00, currency: "EUR" },
+    { ...openStatement, statementRef: "ST-1", netPence: 1234_56, currency: "GBP" },
+    { ...openStatement, statementRef: "ST-2", netPence: 900_00, currency: "EUR" },
   );
   await page.context().route("https://tamzo.example/**", (route) => route.fulfill({ body: "" }));
   const payouts: string[] = [];

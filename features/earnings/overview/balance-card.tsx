@@ -4,6 +4,7 @@ import {
   SuiteCard,
   SuiteDialog,
   SuiteGlyph,
+  type SuiteLayout,
   SuiteText,
   useSuiteLayout,
   useSuiteTheme,
@@ -20,11 +21,14 @@ import type { Earnings } from "./use-earnings";
 
 type BalanceCardProps = { data: EarningsSnapshot; currency?: string; earnings: Earnings };
 
+/** Whether the balance leaves no room for a link and a badge beside it. */
+export const hasNarrowBalance = ({ width }: SuiteLayout) => width < 440;
+
 /** What is ready to be paid out, and the button that does it. */
 export function BalanceCard({ data, currency, earnings }: BalanceCardProps) {
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
-  const isNarrow = useSuiteLayout().width < 440;
+  const isNarrow = hasNarrowBalance(useSuiteLayout());
   const { fontScale } = useWindowDimensions();
   const money = useMoney();
   const { value: account, error } = data.account;
@@ -50,7 +54,7 @@ export function BalanceCard({ data, currency, earnings }: BalanceCardProps) {
         {/* With much enlarged letters the buttons go below, and the amount stays whole. */}
         <View style={{ flex: 1, minWidth: 110 * fontScale, gap: space[4] }}>
           <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
-            {isNarrow && <SuiteGlyph name="wallet" size={18} />}
+            {isNarrow && <SuiteGlyph name="wallet" size={16} />}
             <SuiteText variant="label" tone="inkMuted">
               {t("suite.restaurant.earnings.availableCompact")}
             </SuiteText>

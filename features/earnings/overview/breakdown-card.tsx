@@ -38,6 +38,8 @@ export function BreakdownCard({ orders, known, isRetrying, onRetry }: BreakdownC
             label={t("suite.restaurant.earnings.retry")}
             loading={isRetrying}
             onPress={onRetry}
+            // Its words stand in line with the message, and as far from the edge.
+            style={{ marginLeft: -space[16], marginBottom: -space[12] }}
           />
         </BreakdownNotice>
       ) : (
@@ -89,19 +91,20 @@ function BreakdownNotice({ message, children }: { message: string; children?: Re
   return (
     <View
       style={{
-        gap: space[4],
+        flexDirection: "row",
+        gap: space[8],
         padding: space[12],
         borderRadius: radius.lg,
         backgroundColor: colors.warningSurface,
       }}
     >
-      <View style={{ flexDirection: "row", gap: space[8] }}>
-        <SuiteGlyph name="alert" size={18} color={colors.warningText} />
-        <SuiteText variant="caption" numberOfLines={4} style={{ flex: 1 }}>
+      <SuiteGlyph name="alert" size={18} color={colors.warningText} />
+      <View style={{ flex: 1, gap: space[4] }}>
+        <SuiteText variant="caption" numberOfLines={4}>
           {message}
         </SuiteText>
+        {children}
       </View>
-      {children}
     </View>
   );
 }

@@ -1,30 +1,64 @@
-import { SuiteSkeleton, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
-import { View } from "react-native";
+import {
+  SuiteSkeleton,
+  type SuiteTypeVariant,
+  useSuiteLayout,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
+import { useWindowDimensions, View } from "react-native";
 import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { InColumns } from "@/kit/in-columns";
 import { LoadingGroup } from "@/kit/loading-group";
+import { hasNarrowBalance } from "./balance-card";
 
-/** Bones where the balance, the two weeks, the two charts and the first rows will stand. */
+/** Bones as high as the balance, the two weeks, the two charts and the first rows will be. */
 export function EarningsSkeleton() {
   const { radius, space } = useSuiteTheme();
   const isWide = fitsTwoColumns(useSuiteLayout());
-  const bone = (height: number, isHalf = false) => (
-    <View style={isHalf && { flex: 1 }}>
-      <SuiteSkeleton tone="strong" height={height} radius={radius.card} />
+  const { balance, tile, trend, breakdown, title, row } = useHeights();
+  const bone = (height: number) => (
+    <SuiteSkeleton tone="strong" height={height} radius={radius.card} />
+  );
+  const rows = (
+    <View style={{ gap: space[8] }}>
+      <SuiteSkeleton tone="strong" height={title} width="50%" />
+      {bone(row)}
+      {bone(row)}
     </View>
   );
   return (
     <LoadingGroup style={{ gap: space[16] }}>
-      {bone(104)}
-      <View style={{ flexDirection: "row", gap: space[12] }}>
-        {bone(92, true)}
-        {bone(92, true)}
+      {bone(balance)}
+      <View style={{ flexDirection: "row", gap: space[16] }}>
+        <View style={{ flex: 1 }}>{bone(tile)}</View>
+        <View style={{ flex: 1 }}>{bone(tile)}</View>
       </View>
-      <View style={{ flexDirection: isWide ? "row" : "column", gap: space[16] }}>
-        {bone(204, isWide)}
-        {bone(204, isWide)}
-      </View>
-      {bone(68)}
-      {bone(68)}
+      <InColumns>
+        {bone(trend)}
+        {bone(isWide ? trend : breakdown)}
+      </InColumns>
+      <InColumns>
+        {rows}
+        {isWide && rows}
+      </InColumns>
     </LoadingGroup>
   );
+}
+
+/** Of the cards of a restaurant that sells and is paid out, from the lines that stand in them. */
+function useHeights() {
+  const { control, space, type } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
+  const isNarrow = hasNarrowBalance(useSuiteLayout());
+  const line = (variant: SuiteTypeVariant) => type[variant].line * fontScale;
+  const badge = line("label") + 2 * space[4] + 2;
+  const frame = 2 * space[16] + 2;
+  const account = isNarrow ? line("label") : control.touch - space[12];
+  return {
+    balance: 2 * space[16] + badge + line("displayLg") + account + 2 * space[4],
+    tile: frame + line("label") + line("priceLg") + badge + 2 * space[4],
+    trend: frame + line("title") + space[12] + 140,
+    breakdown: frame + line("title") + 2 * (space[12] + line("label") + space[4] + 8),
+    title: line("title"),
+    row: 2 * space[12] + 2 + line("price") + space[4] + badge,
+  };
 }

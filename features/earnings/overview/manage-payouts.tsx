@@ -7,7 +7,7 @@ import { routes } from "@/navigation/routes";
 /** The way to the payout account: a link, or an icon where a link has no room. */
 export function ManagePayouts({ isNarrow = false }: { isNarrow?: boolean }) {
   const { t } = useTranslation();
-  const { colors, control } = useSuiteTheme();
+  const { colors, control, space } = useSuiteTheme();
   const router = useRouter();
   const label = t("suite.restaurant.earnings.managePayouts");
   const open = () => router.navigate(routes.earningsSetup);
@@ -23,7 +23,13 @@ export function ManagePayouts({ isNarrow = false }: { isNarrow?: boolean }) {
       accessibilityRole="link"
       accessibilityLabel={label}
       onPress={open}
-      style={{ alignSelf: "flex-start", minHeight: control.touch, justifyContent: "center" }}
+      style={{
+        alignSelf: "flex-start",
+        minHeight: control.touch,
+        justifyContent: "center",
+        // What can be pressed reaches into the card's edge, so that the text ends where it should.
+        marginBottom: -space[12],
+      }}
     >
       <SuiteText variant="label" tone="primary" style={{ textDecorationLine: "underline" }}>
         {label}
