@@ -82,12 +82,16 @@ test("an order accepted above the stock takes its portions, but not off a new co
   await wait(1000);
   await comeBack();
   await press("Increase stock: Crispy squid");
+  // What is left is still being read as staff count on.
+  control.fail({ path: "/menu/sections/full", delayMs: 5000, times: 1 });
   await press("Accept order");
-  await screen.findByText("10");
   await press("Increase stock: Sea bass with green herbs");
+  await press("Increase stock: Crispy squid");
+  await screen.findByText("11");
   await save();
   await screen.findByText("Stock updated.");
-  expect(dishes.map((each) => each?.stockCount)).toEqual([11, 31]);
+  expect(dishes.map((each) => each?.stockCount)).toEqual([11, 32]);
+  await screen.findByText("11");
 });
 
 const item = (stockCount: number) =>

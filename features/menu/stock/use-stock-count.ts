@@ -7,10 +7,10 @@ import { useTranslation } from "@/lib/i18n";
 import { isLiveStaffSession } from "@/lib/live";
 import type { MenuItem } from "../model";
 import type { MenuCatalog } from "../use-menu-catalog";
-import { changedItems, countOf, type StockDrafts, stillChanged } from "./stock-drafts";
+import { changedItems, countOf, type StockDrafts, stillChanged, withCount } from "./stock-drafts";
 
 /** Counts of many dishes, set at leisure and saved together. */
-export function useStockCount({ items, patchItems, load }: MenuCatalog) {
+export function useStockCount({ items, refreshing, patchItems, load }: MenuCatalog) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
@@ -22,6 +22,8 @@ export function useStockCount({ items, patchItems, load }: MenuCatalog) {
   async function saveAll() {
     const branchId = usePrefsStore.getState().selectedBranchId;
     const counts = changed.map((item) => ({ id: item.id, stockCount: countOf(item, drafts) }));
+    // What is written is what staff see now, whatever is sold meanwhile.
+    setDrafts(new Map(counts.map(({ id, stockCount }) => [id, stockCount])));
     const writes = await Promise.allSettled(
       counts.map(({ id, stockCount }) => writeCount(id, stockCount, branchId)),
     );
@@ -41,8 +43,8 @@ export function useStockCount({ items, patchItems, load }: MenuCatalog) {
     drafts,
     hasChanges: changed.length > 0,
     isSaving: isBusy,
-    setCount: ({ id }: MenuItem, count: number) =>
-      setDrafts((before) => new Map([...before, [id, count]])),
+    setCount: (item: MenuItem, count: number) =>
+      setDrafts((before) => withCount(before, item, count, refreshing)),
     discard: () => setDrafts(new Map()),
     saveAll: () => {
       if (changed.length > 0) run(saveAll);
