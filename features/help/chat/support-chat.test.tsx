@@ -125,10 +125,10 @@ describe("a message that can't be sent", () => {
 
   test("can still be sent again after the next one, which was on its way", async () => {
     const app = await openWithFailure();
-    app.control.fail({ path: "/messages", method: "POST", delayMs: 3000, times: 1 });
+    app.control.fail({ path: "/messages", method: "POST", delayMs: 9000, times: 1 });
     await write(app, "Are you there?");
     await app.press("Retry");
-    await app.wait(2000);
+    await app.wait(9000);
     await app.press("Retry");
     await shows("Hello?");
     await shows("Are you there?");

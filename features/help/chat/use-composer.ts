@@ -52,8 +52,8 @@ export function useComposer(conversation: Conversation, orderNumber: string) {
           title: messageFromApiError(error, t),
           actionLabel: t("suite.restaurant.help.retry"),
           onAction: () => {
-            // The next message is on its way: this one stays on offer.
-            if (!send(body)) toast.show(offer);
+            // The next message is on its way: this one stays on offer, however long that takes.
+            if (!send(body)) setFailed({ body, offer: { ...offer, durationMs: 0 } });
           },
         };
         setFailed({ body, offer });
