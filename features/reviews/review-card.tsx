@@ -65,28 +65,28 @@ function Heading({ review }: { review: RestaurantReview }) {
   const written = useByTheClock((now) => writtenText(review.createdAt, locale, now, t));
   const isToday = written === t("suite.restaurant.reviews.today");
   return (
-    <View style={{ flexDirection: "row", gap: space[8] }}>
-      <View style={{ flex: 1, gap: space[2] }}>
+    <View style={{ gap: space[2] }}>
+      <View style={{ flexDirection: "row", gap: space[8] }}>
         <SuiteText
           variant="bodyLg"
           accessibilityRole="header"
           aria-level={2}
           numberOfLines={lineLimit(2)}
-          style={{ fontFamily: fonts.bodyBold }}
+          style={{ flex: 1, fontFamily: fonts.bodyBold }}
         >
           {guestName(review, t)}
         </SuiteText>
-        <SuiteText variant="caption" tone="inkMuted" numberOfLines={lineLimit(2)}>
-          {orderLine(review, t)}
+        <SuiteText
+          variant="label"
+          tone={isToday ? "gold" : "inkMuted"}
+          // As high as the name's first line.
+          style={{ lineHeight: type.bodyLg.line }}
+        >
+          {written}
         </SuiteText>
       </View>
-      <SuiteText
-        variant="label"
-        tone={isToday ? "gold" : "inkMuted"}
-        // As high as the name's first line.
-        style={{ lineHeight: type.bodyLg.line }}
-      >
-        {written}
+      <SuiteText variant="caption" tone="inkMuted" numberOfLines={lineLimit(2)}>
+        {orderLine(review, t)}
       </SuiteText>
     </View>
   );
