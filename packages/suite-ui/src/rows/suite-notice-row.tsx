@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useSuiteLayout } from "../layout/use-suite-layout";
 import { SuitePressable, type SuitePressableProps } from "../pressable/suite-pressable";
 import { SuiteGlyph } from "../text/suite-glyph";
@@ -36,7 +36,8 @@ export function SuiteNoticeRow({
   accessibilityHint,
   onPress,
 }: SuiteNoticeRowProps) {
-  const { colors, density, fonts, radius, shadow, space } = useSuiteTheme();
+  const { colors, density, fonts, radius, shadow, space, type } = useSuiteTheme();
+  const { fontScale } = useWindowDimensions();
   const lineLimit = useSuiteLineLimit();
   const isNarrow = useSuiteLayout().width < 360;
   const minHeight = density.compact ? 60 : 68;
@@ -75,33 +76,44 @@ export function SuiteNoticeRow({
           </SuiteIconTile>
         )}
         <View style={{ flex: 1, gap: space[4] }}>
-          <View style={{ flexDirection: "row", alignItems: "center", gap: space[8] }}>
+          <View style={{ flexDirection: "row", alignItems: "flex-start", gap: space[8] }}>
             <SuiteText
               numberOfLines={lineLimit(2)}
               style={{ flex: 1, minWidth: 0, fontFamily: unread ? fonts.bodyBold : fonts.bodySemi }}
             >
               {title}
             </SuiteText>
-            {unread && (
-              <View
-                style={{
-                  width: 7,
-                  height: 7,
-                  borderRadius: radius.pill,
-                  backgroundColor: colors.primary,
-                }}
-              />
-            )}
-            {!!meta && !isNarrow && (
-              <SuiteText
-                variant="caption"
-                tone="inkSubtle"
-                numberOfLines={2}
-                style={{ flexShrink: 0, maxWidth: "38%", textAlign: "right" }}
-              >
-                {meta}
-              </SuiteText>
-            )}
+            <View
+              style={{
+                flexDirection: "row",
+                alignItems: "center",
+                gap: space[8],
+                maxWidth: "38%",
+                // As high as the title's first line.
+                minHeight: type.body.line * fontScale,
+              }}
+            >
+              {unread && (
+                <View
+                  style={{
+                    width: 7,
+                    height: 7,
+                    borderRadius: radius.pill,
+                    backgroundColor: colors.primary,
+                  }}
+                />
+              )}
+              {!!meta && !isNarrow && (
+                <SuiteText
+                  variant="caption"
+                  tone="inkSubtle"
+                  numberOfLines={2}
+                  style={{ flexShrink: 1, textAlign: "right" }}
+                >
+                  {meta}
+                </SuiteText>
+              )}
+            </View>
           </View>
           {!!body && (
             <SuiteText
