@@ -54,7 +54,12 @@ export function TeamScreen() {
   const drawRow = (row: TeamRow) => {
     switch (row.kind) {
       case "heading":
-        return <SectionTitle>{row.label}</SectionTitle>;
+        return (
+          // Nearer to its own cards than to those above.
+          <View style={{ paddingTop: space[8], marginBottom: -space[4] }}>
+            <SectionTitle>{row.label}</SectionTitle>
+          </View>
+        );
       case "empty":
         return (
           <SettingsCard>
