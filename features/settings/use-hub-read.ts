@@ -10,17 +10,19 @@ export function useHubRead(isHeld: boolean) {
   useEffect(() => {
     held.current = isHeld;
   }, [isHeld]);
+  const [isOutdated, setOutdated] = useState(false);
   const read = useScreenRead<SettingsHub>(
     async (kind) => {
       // These follow a save, which a load that other screens share may not know of.
       const isAnew = kind === "pulling" || kind === "silent";
       const hub = await (isAnew ? loadHubUncached() : loadHub());
-      return held.current ? (shown) => shown ?? hub : hub;
+      if (!held.current) return hub;
+      setOutdated(true);
+      return (shown) => shown ?? hub;
     },
     { about: session },
   );
 
-  const [isOutdated, setOutdated] = useState(false);
   const readAnew = useEffectEvent(() => {
     setOutdated(false);
     void read.load("silent");

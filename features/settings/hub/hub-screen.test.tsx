@@ -1,6 +1,7 @@
 import { act, screen, waitFor, within } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
 import { usePrefsStore } from "@/lib/account/prefs";
+import { useNetworkStore } from "@/lib/network";
 import { pickBannerPhoto, uploadBannerPhoto } from "../pick-banner";
 
 jest.mock("../pick-banner");
@@ -93,6 +94,18 @@ test("a value that is put back after a save of which the answer was lost is sent
   await app.press("Save");
   await seen("Saved.");
   expect(branch?.avgPrepMinutes).toBe(25);
+});
+
+test("what an outage held back shows also when a sheet was open as the connection came back", async () => {
+  const app = await openApp("/settings", "owner", {
+    before: (control) => control.fail({ path: "/restaurant/branches", status: 503 }),
+  });
+  await app.press("Description");
+  await act(async () => useNetworkStore.setState({ phase: "offline" }));
+  app.control.clearFaults();
+  await act(async () => useNetworkStore.setState({ phase: "online" }));
+  await app.press("Cancel");
+  await seen("14 Canal Street, E14 0LN");
 });
 
 test("figures are not called invalid because the branches could not be read", async () => {
