@@ -9,18 +9,6 @@ export const figmaEdgeCard = suitePlatformShadow("none", {
   elevation: 0,
 });
 
-const cardShadow = ({ shadow }: SuiteTheme) => shadow.card;
-export const figmaHeaderShadow = cardShadow;
-export const figmaSearchShadow = cardShadow;
-export const figmaRaisedShadow = cardShadow;
-export const figmaOrderCardShadow = cardShadow;
-export const figmaAlertAcceptShadow = cardShadow;
-export const figmaCtaShadow = cardShadow;
-export const figmaPinShadow = cardShadow;
-export const figmaAlertCardShadow = ({ shadow }: SuiteTheme) => shadow.float;
-
-export const figmaHairline = { height: 0.5, alignSelf: "stretch" } as const;
-
 /** The label of a card's quiet action. */
 export const figmaEdgeActionLabel = ({ type }: SuiteTheme) => ({
   fontSize: type.body.size,
@@ -34,6 +22,19 @@ export const figmaEdgePrimaryLabel = ({ type }: SuiteTheme) => ({
   lineHeight: type.bodyLg.line,
   letterSpacing: type.bodyLg.letter,
 });
+
+// No screen uses these.
+const cardShadow = ({ shadow }: SuiteTheme) => shadow.card;
+export const figmaHeaderShadow = cardShadow;
+export const figmaSearchShadow = cardShadow;
+export const figmaRaisedShadow = cardShadow;
+export const figmaOrderCardShadow = cardShadow;
+export const figmaAlertAcceptShadow = cardShadow;
+export const figmaCtaShadow = cardShadow;
+export const figmaPinShadow = cardShadow;
+export const figmaAlertCardShadow = ({ shadow }: SuiteTheme) => shadow.float;
+
+export const figmaHairline = { height: 0.5, alignSelf: "stretch" } as const;
 
 export const figmaCtaLabel = ({ type }: SuiteTheme) => ({
   fontSize: type.body.size,

@@ -9,6 +9,7 @@ export type OrdersEdgeHeaderProps = Omit<QueueTabsProps, "accessibilityLabel"> &
   statusTone: OpenStatusTone;
 };
 
+/** No screen draws this: the queue has a head of its own. */
 export function OrdersEdgeHeader({ statusLabel, statusTone, ...tabs }: OrdersEdgeHeaderProps) {
   const { t } = useTranslation();
   const { fonts, space } = useSuiteTheme();

@@ -1,6 +1,9 @@
 import { type ChatMessage, parseChatMessage } from "@tamzo/api-client";
 
-/** A chat that only shows how it looks: nothing is read from the platform or sent to it. */
+/**
+ * A chat that only shows how it looks: nothing is read from the platform or sent to it.
+ * No screen calls this, or what follows.
+ */
 export const isPreviewChatThread = (threadKey: string) => threadKey.startsWith("preview:");
 
 export const previewSupportMessages = (): ChatMessage[] => [

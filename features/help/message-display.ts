@@ -32,7 +32,7 @@ export function formatMessageTime(
   return formatSuiteTime(instant, locale, timeZone);
 }
 
-/** "Today, 9:05 AM" for an instant of the current day, else "Mar 4, 9:05 AM". */
+/** "Today, 9:05 AM" for an instant of the current day, else "Mar 4, 9:05 AM". No screen calls this. */
 export function formatDayHeading(
   instant: string | undefined,
   locale: string,

@@ -46,6 +46,7 @@ export const NotifyUserMark = (look: NoticeMarkProps) => (
   />
 );
 
+// No screen draws this and the next.
 export const NotifyArrowLeftMark = (look: NoticeMarkProps) => (
   <Mark path="M11.5 7h-9M6 3.5 2.5 7 6 10.5" box={14} {...look} />
 );

@@ -44,12 +44,13 @@ export const dateInputToIso = (
   timeZone = getMarketSnapshot().timezone,
 ) => suiteDateInputToIso(day, timeZone, isEndOfDay);
 
+/** No screen calls this. */
 export const isoToDateInput = (
   instant: string | undefined,
   timeZone = getMarketSnapshot().timezone,
 ) => suiteCalendarDayKey(instant, timeZone);
 
-/** How the last day's sales compare with those of the day before it. */
+/** How the last day's sales compare with those of the day before it. No screen calls this. */
 export function revenueTrend(dashboard: SellerDashboard | undefined) {
   const rows = (dashboard?.dailySalesSummary ?? []).filter(
     ({ currency, totalSales }) => currency && typeof totalSales === "number",

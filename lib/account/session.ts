@@ -129,7 +129,7 @@ export const canReadPrivateRestaurantData = (
   session: AuthSession | null | undefined,
 ) => hydrated && !!session;
 
-/** There are no demo accounts. */
+/** There are no demo accounts. No screen calls this. */
 export const isPreviewSession = (_session: AuthSession | null | undefined) => false;
 
 /** Null for what is no session: a cut-off text, or the record of another version. */

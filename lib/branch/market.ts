@@ -26,6 +26,7 @@ export type MarketSnapshot = {
 export const useMarketSnapshot = create<MarketSnapshot>()(() => ({ locale: "en" }));
 
 export const getMarketSnapshot = useMarketSnapshot.getState;
+/** No screen calls this: they use the hook above. */
 export const subscribeMarketSnapshot = useMarketSnapshot.subscribe;
 
 const loads = createReadCache(0);

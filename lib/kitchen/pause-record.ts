@@ -30,6 +30,7 @@ export function remainingPauseMinutes(
 
 const storageKey = () => restaurantTenantPersistedKey("tamzo_suite_pause_record");
 
+/** No screen calls this, or the next: the platform keeps the pause. */
 export const writePauseRecord = (record: PauseRecord | null) =>
   writePersisted(storageKey(), record ? JSON.stringify(record) : "");
 

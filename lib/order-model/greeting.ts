@@ -4,6 +4,7 @@ export function greetingPeriod(date = new Date()): "morning" | "afternoon" | "ev
   return hour < 17 ? "afternoon" : "evening";
 }
 
+/** No screen calls this. */
 export function greetingName(name: string | undefined): string {
   return name?.trim() ?? "";
 }

@@ -68,6 +68,7 @@ export function formattedLines(
   ];
 }
 
+/** No screen calls this. */
 export function orderHasCustomerNote(order: RestaurantOrder): boolean {
   return [order.orderNotes, ...(order.lines ?? []).map((line) => line.notes)].some((note) =>
     note?.trim(),

@@ -23,6 +23,7 @@ export function payoutTotal(order: RestaurantOrder): number | undefined {
 /** The amount that stands for the order wherever one is shown. */
 export const orderDisplayAmount = payoutTotal;
 
+/** No screen calls this. */
 export function formatOrderMoney(order: RestaurantOrder): string {
   return formatMoney(orderDisplayAmount(order), orderCurrency(order));
 }

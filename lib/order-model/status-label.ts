@@ -35,6 +35,7 @@ export function statusLabel(status: string | undefined): string {
     .replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
 }
 
+/** No screen calls this: they take `customerName`, which also looks through the delivery. */
 export function customerNameFromOrder(order: RestaurantOrder | undefined, fallback: string) {
   return (
     order?.buyerDisplayName?.trim() ||
@@ -49,7 +50,7 @@ export function customerNameFromOrder(order: RestaurantOrder | undefined, fallba
   );
 }
 
-/** A number that can be called: a text with fewer than six digits is none. */
+/** A number that can be called: a text with fewer than six digits is none. No screen calls this. */
 export function customerPhoneFromOrder(order: RestaurantOrder | undefined): string | null {
   const phone = firstString(order?.metadata, [
     "phone",
@@ -61,6 +62,7 @@ export function customerPhoneFromOrder(order: RestaurantOrder | undefined): stri
   return phone && phone.replace(/\D/g, "").length >= 6 ? phone : null;
 }
 
+/** No screen calls this. */
 export function initialsFromName(name: string): string {
   const [first = "", second] = name.trim().split(/\s+/);
   if (!first) return "?";
@@ -70,7 +72,7 @@ export function initialsFromName(name: string): string {
   return letters.join("").toUpperCase();
 }
 
-/** All items in one line, such as "2x Burger · Cheese, Bacon · no onions · 1x Fries". */
+/** All items in one line, such as "2x Burger · Cheese, Bacon · no onions · 1x Fries". No screen calls this. */
 export function orderLinesSummary(order: RestaurantOrder | undefined): string {
   const lines = order?.lines ?? [];
   if (lines.length === 0) return order?.sku?.trim() ?? "";

@@ -23,6 +23,7 @@ const DAY_NAMES = ["sun", "mon", "tue", "wed", "thu", "fri", "sat"] as const;
 type DayName = (typeof DAY_NAMES)[number];
 
 export const WEEK_ORDER = [1, 2, 3, 4, 5, 6, 0];
+/** The same by another name, which no screen uses. */
 export const DISPLAY_DAYS = WEEK_ORDER;
 
 export function mapHourRows(rows: unknown): HourRow[] {
