@@ -21,7 +21,7 @@ export function DayEditor({ hours }: { hours: Hours }) {
   const inputs = useRef<(TextInputInstance | null)[]>([]);
   const { edit } = hours;
   if (!edit) return null;
-  const { day, draft, isOpen } = edit;
+  const { day, draft, isOpen, wasSent } = edit;
 
   const fields = FIELDS.map(({ name, label }, at) => {
     const isLast = at === FIELDS.length - 1;
@@ -53,7 +53,7 @@ export function DayEditor({ hours }: { hours: Hours }) {
         day: t(DAY_NAMES[day.dayOfWeek] ?? "suite.restaurant.settings.dash"),
       })}
       busy={hours.isSaving}
-      dirty={!isSameValue(draft, dayDraftOf(day))}
+      dirty={wasSent || !isSameValue(draft, dayDraftOf(day))}
       onSave={hours.saveDay}
       onClose={hours.closeEditor}
     >

@@ -102,6 +102,9 @@ test("a day that is put back after a save of which the answer was lost is sent a
   await seen(/^The service is temporarily unavailable/);
   expect(storedDay(app, 0)?.openTime).toBe("10:00");
   await app.fill("Opens", "11:00");
+  // The day is as it was opened, but the platform's isn't.
+  await app.press("Cancel");
+  await app.press("Keep editing");
   await app.press("Save");
   await seen("Hours saved.");
   expect(storedDay(app, 0)?.openTime).toBe("11:00");
