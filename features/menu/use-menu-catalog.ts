@@ -11,7 +11,11 @@ import { keepUnchanged } from "@/lib/keep-unchanged";
 import { useKitchenContext } from "@/lib/kitchen";
 import { flattenItems, type MenuItem, type MenuSection, parseMenuSections } from "./model";
 
-type LoadMode = "initial" | "refresh";
+type LoadMode =
+  | "initial"
+  | "refresh"
+  /** Nobody asked for it. */
+  | "silent";
 
 /** What the reads so far have brought; without sections none has succeeded yet. */
 type Held = { sections?: MenuSection[]; error?: string };
@@ -28,12 +32,14 @@ export function useMenuCatalog() {
   const isInFront = useSuiteAppActive() && isFocused;
   const isSignedIn = useSessionStore((store) => store.hydrated && store.session !== null);
   const branchId = usePrefsStore((prefs) => prefs.selectedBranchId);
+  const readAnew = useEffectEvent((mode: LoadMode) => {
+    if (isInFront && isSignedIn) void load(mode);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a branch has its own menu.
+  useEffect(() => readAnew("refresh"), [isInFront, isSignedIn, branchId]);
   const { accepted } = useKitchenContext();
-  const refresh = useEffectEvent(() => load("refresh"));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a branch has its own menu, and orders take portions.
-  useEffect(() => {
-    if (isInFront && isSignedIn) void refresh();
-  }, [isInFront, isSignedIn, branchId, accepted]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: orders take portions.
+  useEffect(() => readAnew("silent"), [accepted]);
   useOnReconnection(() => {
     if (isInFront && isSignedIn && data?.error) void load("refresh");
   });
@@ -53,7 +59,9 @@ export function useMenuCatalog() {
     editableSections: sections.filter(isEditable),
     items: flattenItems(sections),
     loading: !data || (running === "initial" && !data.sections),
-    refreshing: running === "refresh" || (running !== undefined && !!data?.sections),
+    refreshing: running === "refresh" || (running === "initial" && !!data?.sections),
+    /** The dishes may be out of date. */
+    isBeingRead: running !== undefined,
     /** Stays until a read succeeds. */
     error: data?.error,
     load,

@@ -87,6 +87,8 @@ test("an order accepted above the stock takes its portions, but not off a new co
   await press("Accept order");
   await press("Increase stock: Sea bass with green herbs");
   await press("Increase stock: Crispy squid");
+  const [list] = screen.container.queryAll(({ props }) => props.refreshControl !== undefined);
+  expect(list?.props.refreshControl.props.refreshing).toBe(false);
   await screen.findByText("11");
   await save();
   await screen.findByText("Stock updated.");

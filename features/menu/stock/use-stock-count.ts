@@ -10,7 +10,7 @@ import type { MenuCatalog } from "../use-menu-catalog";
 import { changedItems, countOf, type StockDrafts, stillChanged, withCount } from "./stock-drafts";
 
 /** Counts of many dishes, set at leisure and saved together. */
-export function useStockCount({ items, refreshing, patchItems, load }: MenuCatalog) {
+export function useStockCount({ items, isBeingRead, patchItems, load }: MenuCatalog) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
@@ -44,7 +44,7 @@ export function useStockCount({ items, refreshing, patchItems, load }: MenuCatal
     hasChanges: changed.length > 0,
     isSaving: isBusy,
     setCount: (item: MenuItem, count: number) =>
-      setDrafts((before) => withCount(before, item, count, refreshing)),
+      setDrafts((before) => withCount(before, item, count, isBeingRead)),
     discard: () => setDrafts(new Map()),
     saveAll: () => {
       if (changed.length > 0) run(saveAll);
