@@ -61,6 +61,23 @@ test("a count that is back at its old number is no change, and staff leave unask
   await screen.findByText("Showing 30 dishes");
 });
 
+test("a count that is put back in an outage, after a save that may have arrived, is sent again", async () => {
+  const { press, save, control, dish, user, saveButton } = await openStock();
+  await press(`Increase stock: ${SOLD_OUT}`);
+  control.fail({ path: "/stock", cut: "after" });
+  control.fail({ path: "/menu/sections/full", cut: "before" });
+  await save();
+  await screen.findByText("1 dish could not be updated");
+  expect(dish(SOLD_OUT)?.stockCount).toBe(1);
+  await press(`Decrease stock: ${SOLD_OUT}`);
+  await press("Back");
+  await press("Keep editing");
+  control.clearFaults();
+  await user.press(saveButton());
+  await screen.findByText("Stock updated.");
+  expect(dish(SOLD_OUT)?.stockCount).toBe(0);
+});
+
 test("staff who come back from another app count on from what is left by now", async () => {
   const { comeBack, dish, wait } = await openStock();
   await screen.findByText(/^3 dishes are low/);

@@ -7,33 +7,35 @@ import { useTranslation } from "@/lib/i18n";
 import { isLiveStaffSession } from "@/lib/live";
 import type { MenuItem } from "../model";
 import type { MenuCatalog } from "../use-menu-catalog";
-import { changedItems, countOf, type StockDrafts, stillChanged, withCount } from "./stock-drafts";
+import { countOf, type StockDrafts, stillChanged, withCount } from "./stock-drafts";
 
 /** Counts of many dishes, set at leisure and saved together. */
-export function useStockCount({ items, isBeingRead, patchItems, load }: MenuCatalog) {
+export function useStockCount({ items, error, isBeingRead, patchItems, load }: MenuCatalog) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { isBusy, run } = useOneAtATime();
   const [held, setDrafts] = useState<StockDrafts>(new Map());
-  const drafts = stillChanged(items, held);
+  // While the menu can't be read, a save that failed may have stored another count than it shows.
+  const drafts = error ? held : stillChanged(items, held);
   if (drafts !== held) setDrafts(drafts);
-  const changed = changedItems(items, drafts);
+  const changed = items.filter(({ id }) => drafts.has(id));
 
   async function saveAll() {
     const branchId = usePrefsStore.getState().selectedBranchId;
     const counts = changed.map((item) => ({ id: item.id, stockCount: countOf(item, drafts) }));
-    // What is written is what staff see now, whatever is sold meanwhile.
-    setDrafts(new Map(counts.map(({ id, stockCount }) => [id, stockCount])));
     const writes = await Promise.allSettled(
       counts.map(({ id, stockCount }) => writeCount(id, stockCount, branchId)),
     );
     const saved = counts.filter((_, at) => writes[at]?.status === "fulfilled");
-    // What is saved no longer differs, and so leaves the drafts.
+    const failed = counts.filter((count) => !saved.includes(count));
     patchItems(saved.map(({ id, stockCount }) => ({ id, patch: { stockCount } })));
-    const failed = counts.length - saved.length;
+    setDrafts(new Map(failed.map(({ id, stockCount }) => [id, stockCount])));
     toast.show(
-      failed > 0
-        ? { tone: "warning", title: t("suite.restaurant.menu.stockPartial", { count: failed }) }
+      failed.length > 0
+        ? {
+            tone: "warning",
+            title: t("suite.restaurant.menu.stockPartial", { count: failed.length }),
+          }
         : { tone: "success", title: t("suite.restaurant.menu.stockUpdated") },
     );
     await load("refresh");
