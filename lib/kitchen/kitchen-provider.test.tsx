@@ -37,6 +37,7 @@ beforeAll(async () => {
   const identifier = sampleAccounts.owner.email;
   const session = await api.loginWithPassword({ identifier, password: SAMPLE_PASSWORD });
   await useSessionStore.getState().setSession(session as AuthSession);
+  useSessionStore.setState({ hydrated: true });
   await usePrefsStore.getState().hydrate();
 });
 beforeEach(() => {

@@ -4,6 +4,7 @@ import { usePathname } from "expo-router";
 import { useEffect, useState } from "react";
 import { useStore } from "zustand";
 import { useShallow } from "zustand/react/shallow";
+import { restaurantAccountOwner } from "@/lib/account/account-owner";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { useNetworkStore } from "@/lib/network";
@@ -14,6 +15,9 @@ import type { KitchenData } from "./state";
 export type KitchenState = KitchenData &
   KitchenEngine["operations"] & { session: AuthSession | null; online: boolean };
 
+/** How long the kitchen waits for the branch that staff have chosen. */
+const PREFERENCES_MS = 1000;
+
 const everything = (data: KitchenData) => data;
 
 /** Runs the app's one kitchen, and ties it to the screen, the account and the connection. */
@@ -23,14 +27,15 @@ export function useKitchen(): KitchenState {
   // A load without news draws nothing.
   const data = useStore(engine.store, useShallow(everything));
 
-  const active = useSuiteAppActive();
-  const path = usePathname();
   const session = useSessionStore((store) => store.session);
+  const isAccountRead = useIsAccountRead(session);
+  const isInFront = useSuiteAppActive();
+  const path = usePathname();
   const branchId = usePrefsStore((store) => store.selectedBranchId);
   const online = useNetworkStore((store) => store.phase !== "offline");
   useEffect(() => {
-    engine.follow({ active, path, session, branchId, online });
-  }, [engine, active, path, session, branchId, online]);
+    engine.follow({ active: isInFront && isAccountRead, path, session, branchId, online });
+  }, [engine, isInFront, isAccountRead, path, session, branchId, online]);
   useEffect(() => engine.stop, [engine]);
 
   useEffect(() => engine.followQueueFlushes(), [engine]);
@@ -39,4 +44,24 @@ export function useKitchen(): KitchenState {
   useEffect(() => useIncomingBadgeStore.getState().setCount(incomingCount), [incomingCount]);
 
   return { ...data, ...engine.operations, session, online };
+}
+
+/** Begun before, the kitchen would read the orders of all branches, and then everything again. */
+function useIsAccountRead(session: AuthSession | null): boolean {
+  const isSessionRead = useSessionStore((store) => store.hydrated);
+  const owner = restaurantAccountOwner(session);
+  const isBranchUnread = usePrefsStore(
+    (prefs) => session !== null && !(prefs.hydrated && prefs.owner === owner),
+  );
+  const [isOverdue, setOverdue] = useState(false);
+  useEffect(() => {
+    if (!isBranchUnread) return;
+    // A storage that hangs must hold back no order.
+    const timer = setTimeout(() => setOverdue(true), PREFERENCES_MS);
+    return () => {
+      clearTimeout(timer);
+      setOverdue(false);
+    };
+  }, [isBranchUnread]);
+  return isSessionRead && (!isBranchUnread || isOverdue);
 }

@@ -49,6 +49,7 @@ beforeEach(async () => {
   control.reset();
   globalThis.fetch = platformFetch(platform);
   for (const tenantId of Object.values(sampleTenants)) await deleteItemAsync(seenKey(tenantId));
+  useSessionStore.setState({ hydrated: true });
   await signIn("owner");
 });
 
@@ -57,7 +58,10 @@ async function signIn(account: "owner" | "neighbour") {
     identifier: sampleAccounts[account].email,
     password: SAMPLE_PASSWORD,
   });
-  await act(() => useSessionStore.getState().setSession(session));
+  await act(async () => {
+    await useSessionStore.getState().setSession(session);
+    await usePrefsStore.getState().hydrate();
+  });
 }
 
 let crash = () => {};
