@@ -3,10 +3,14 @@ import { screen } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
 import { usePrefsStore } from "@/lib/account/prefs";
 
+const mockSignIn = jest.fn();
+jest.mock("@/features/auth/login-screen", () => ({ LoginScreen: () => mockSignIn() ?? null }));
+
 const readPreferences = jest.mocked(AsyncStorage.multiGet);
 const answer = readPreferences.getMockImplementation();
 const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
+beforeEach(() => mockSignIn.mockClear());
 afterEach(() => readPreferences.mockImplementation(answer));
 
 test("a start asks for the orders of the branch that staff have chosen, and for no others", async () => {
@@ -32,4 +36,15 @@ test("a storage that hangs holds back no order", async () => {
   });
   await app.wait(1500);
   expect(screen.getByLabelText(/^Order TZ-/)).toBeTruthy();
+});
+
+test.each([
+  { screenOf: "home", address: "/(tabs)" },
+  { screenOf: "the queue", address: "/orders" },
+  { screenOf: "the history", address: "/orders/history" },
+])("$screenOf draws the sign-in for nobody who is signed in", async ({ address }) => {
+  await openApp(address);
+  expect(mockSignIn).not.toHaveBeenCalled();
+  await openApp(address, null);
+  expect(mockSignIn).toHaveBeenCalled();
 });
