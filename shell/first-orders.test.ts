@@ -13,7 +13,7 @@ const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 beforeEach(() => mockSignIn.mockClear());
 afterEach(() => readPreferences.mockImplementation(answer));
 
-test("a start asks for the orders of the branch that staff have chosen, and for no others", async () => {
+test("a start asks for the orders of the chosen branch only, and before the day's figures", async () => {
   await openApp("/orders", "owner", {
     before: async (control) => {
       control.placeOrder();
@@ -22,9 +22,10 @@ test("a start asks for the orders of the branch that staff have chosen, and for 
     },
   });
   await screen.findByLabelText(/^Order TZ-/);
-  const asked = jest.mocked(fetch).mock.calls.map(([address]) => String(address));
-  const reads = asked.filter((address) => address.includes("/commerce/orders?"));
-  expect(reads.filter((address) => !address.includes("branchId=12"))).toEqual([]);
+  const calls = jest.mocked(fetch).mock.calls.map(([address]) => String(address));
+  const asked = calls.filter((address) => /\/commerce\/orders\?|\/seller\/dashboard/.test(address));
+  expect(asked[0]).toContain("/commerce/orders?");
+  expect(asked.filter((address) => !/branchId=12|dashboard/.test(address))).toEqual([]);
 });
 
 test("a storage that hangs holds back no order", async () => {

@@ -58,8 +58,10 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
       return Promise.resolve();
     }
     if (!silent && !reads.hasLoaded()) store.setState({ loading: true });
+    // First: a device makes few calls at once, and the figures can wait.
+    const orders = generation.orders.request(force);
     if (withWidgets && online && isBranchKnown()) void generation.widgets.request(force);
-    return generation.orders.request(force);
+    return orders;
   }
 
   /**
