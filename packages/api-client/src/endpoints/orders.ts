@@ -1,4 +1,5 @@
 import { type ApiPath, apiPath } from "../http/api-path";
+import { EmptyAnswerError } from "../http/json-call";
 import type { StoreHttp } from "../http/store-http";
 import type { JsonObject } from "../json";
 import { mapOrder } from "../records/order";
@@ -23,8 +24,9 @@ export function orderEndpoints(http: StoreHttp) {
   /** One step of the kitchen: it succeeds or fails, and the answer says no more. */
   const act = (path: ApiPath, tenantId?: string, body?: object): Promise<unknown> =>
     http.post(path, body, { tenantId }).catch((failure: unknown) => {
-      // Only a success is parsed: the step is done, whatever came with it.
-      if (!(failure instanceof SyntaxError)) throw failure;
+      // Only a success is parsed. Where half of it has come, the step is done.
+      const isCutOff = failure instanceof SyntaxError && !(failure instanceof EmptyAnswerError);
+      if (!isCutOff) throw failure;
     });
 
   return {

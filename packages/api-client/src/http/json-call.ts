@@ -33,7 +33,7 @@ export async function requestCore(
 
   for (;;) {
     const outcome = await attempt(host, call, session);
-    if ("text" in outcome) return outcome.text === undefined ? undefined : JSON.parse(outcome.text);
+    if ("text" in outcome) return outcome.text === undefined ? undefined : parse(outcome.text);
     const { failure } = outcome;
     const status = failure instanceof StoreApiError ? failure.statusCode : undefined;
 
@@ -85,6 +85,14 @@ async function attempt(
   } catch (failure) {
     return { failure };
   }
+}
+
+/** A success that says nothing, where the platform always answers something. */
+export class EmptyAnswerError extends SyntaxError {}
+
+function parse(text: string): unknown {
+  if (!text.trim()) throw new EmptyAnswerError("The answer is empty.");
+  return JSON.parse(text);
 }
 
 function delay(ms: number) {

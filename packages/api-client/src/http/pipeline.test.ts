@@ -153,6 +153,14 @@ describe("failures", () => {
     expect(host.onTransportFailure).toHaveBeenCalledTimes(1);
   });
 
+  test("an order's step is done when its answer is cut off, but not when there is none", async () => {
+    const { client } = exampleClient(
+      ({ path }) => new Response(path.endsWith("reject") ? "" : '{"status":'),
+    );
+    await client.acceptRestaurantOrder("TZ-1", 20);
+    await expect(client.rejectRestaurantOrder("TZ-1", "Too busy")).rejects.toThrow(SyntaxError);
+  });
+
   test("a read is not repeated for an account that signed in while it waited", async () => {
     const { http, sent, signIn } = exampleClient(() => json({}, 429));
     const failure = expect(http.get(ORDERS)).rejects.toMatchObject({ status: 429 });
