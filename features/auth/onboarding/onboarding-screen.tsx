@@ -10,6 +10,7 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
+import { OpsSectionTitle } from "@/kit/ops-section-title";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useTranslation } from "@/lib/i18n";
@@ -76,9 +77,7 @@ export function OnboardingScreen() {
       {isLoaded && (
         <>
           <ProgressCard done={steps.filter(({ done }) => done).length} total={steps.length} />
-          <SuiteText variant="heading" accessibilityRole="header" aria-level={2}>
-            {t("suite.restaurant.onboarding.checklist")}
-          </SuiteText>
+          <OpsSectionTitle>{t("suite.restaurant.onboarding.checklist")}</OpsSectionTitle>
           <SuiteCard padded={false}>
             {steps.map((step, index) => (
               <ChecklistRow

@@ -25,7 +25,7 @@ import { type OpenPayout, readOpenPayout } from "./open-payout";
 /** Has what waits in open statements paid out now, beside the weekly payout. */
 export function InstantPayoutScreen() {
   const { t } = useTranslation();
-  const { colors, control, radius, space } = useSuiteTheme();
+  const { colors, radius, space } = useSuiteTheme();
   const router = useRouter();
   const toast = useSuiteToast();
   const money = useMoney();
@@ -98,7 +98,7 @@ export function InstantPayoutScreen() {
         loading={isBusy}
         disabled={!isPayable}
         onPress={() => setAsking(true)}
-        style={{ minHeight: control.buttonLg, ...(isDimmed && { opacity: 0.82 }) }}
+        style={isDimmed && { opacity: 0.82 }}
       />
       <SuiteDialog
         visible={isAsking}

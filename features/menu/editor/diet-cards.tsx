@@ -99,8 +99,6 @@ function Chips<Id extends string>({ ids, labels, chosen, disabled, onToggle }: C
           density="compact"
           label={t(labels[id])}
           selected={chosen.includes(id)}
-          // It would widen the chip, and move the next one away from under the finger.
-          showSelectedMark={false}
           disabled={disabled}
           onPress={() => onToggle(id)}
         />

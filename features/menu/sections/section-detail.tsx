@@ -36,7 +36,7 @@ export function SectionDetail({ section, busy, onEdit }: SectionDetailProps) {
     >
       <View style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space[8] }}>
         <View style={{ flex: 1, minWidth: 160 }}>
-          <SuiteText variant="heading" accessibilityRole="header" aria-level={2}>
+          <SuiteText variant="title" accessibilityRole="header" aria-level={2}>
             {name}
           </SuiteText>
           <SuiteText variant="caption" tone="inkMuted">

@@ -78,7 +78,7 @@ export function SectionList({ catalog, busy, onAdd, children }: SectionListProps
         {(hasSections || !error) && (
           <View style={{ flexDirection: "row", alignItems: "center" }}>
             <SuiteText
-              variant="heading"
+              variant="title"
               accessibilityRole="header"
               aria-level={2}
               style={{ flex: 1 }}

@@ -57,7 +57,6 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
           {next && (
             <SuiteButton
               label={t(next.label)}
-              size="lg"
               loading={isDeciding || tasks.isRunning("step", orderNumber)}
               disabled={isDisabled}
               onPress={start[next.step]}

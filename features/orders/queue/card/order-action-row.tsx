@@ -34,7 +34,7 @@ export function OrderActionRow({
   const button = [
     styles.button,
     {
-      minHeight: control.buttonLg,
+      minHeight: control.buttonMd,
       paddingHorizontal: space[8],
       paddingVertical: space[8],
       borderRadius: radius.button,

@@ -26,7 +26,7 @@ export function SocialButton({ label, icon, disabled, busy, onPress }: SocialBut
         flexGrow: 1,
         flexShrink: 1,
         flexBasis: "45%",
-        minHeight: control.buttonLg,
+        minHeight: control.buttonMd,
         alignItems: "center",
         justifyContent: "center",
         overflow: "hidden",

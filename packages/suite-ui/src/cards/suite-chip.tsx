@@ -15,6 +15,7 @@ export type SuiteChipProps = {
   /** The chip takes no presses for a moment, and looks disabled only when that lasts. */
   waiting?: boolean;
   density?: "comfortable" | "compact";
+  /** It widens the chip: those beside it move away from under the finger. */
   showSelectedMark?: boolean;
 };
 
@@ -25,7 +26,7 @@ export function SuiteChip({
   disabled = false,
   waiting = false,
   density = "comfortable",
-  showSelectedMark = true,
+  showSelectedMark = false,
 }: SuiteChipProps) {
   const { colors, control, fonts, radius, space } = useSuiteTheme();
   const looksDisabled = useLooksWaiting(waiting) || disabled;

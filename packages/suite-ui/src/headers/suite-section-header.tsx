@@ -18,7 +18,7 @@ export function SuiteSectionHeader({
   title,
   actionLabel,
   onAction,
-  size = "heading",
+  size = "title",
   actionEmphasis = "link",
   actionAccessibilityHint,
 }: SuiteSectionHeaderProps) {
