@@ -27,7 +27,6 @@ export function FootedPage({ maxWidth, header, footer, isBusy, children }: Foote
         showsVerticalScrollIndicator={false}
         style={{ flex: 1 }}
         contentContainerStyle={{
-          flexGrow: 1,
           alignSelf: "center",
           width: "100%",
           maxWidth,

@@ -21,6 +21,7 @@ export function BranchList(props: BranchListProps) {
     return (
       <SuiteListRow
         key={id}
+        level
         title={name}
         subtitle={address}
         leading={<BranchTile isHighlighted={isHighlighted} />}

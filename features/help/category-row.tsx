@@ -11,6 +11,7 @@ export function CategoryRow({ id }: { id: HelpCategory }) {
   const router = useRouter();
   return (
     <SuiteListRow
+      level
       title={t(`suite.restaurant.help.categories.${id}`)}
       subtitle={t("suite.restaurant.help.articleCount", { count: HELP_ARTICLE_COUNTS[id] })}
       leading={

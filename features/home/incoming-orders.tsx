@@ -55,7 +55,7 @@ export function IncomingOrders(props: IncomingOrdersProps) {
           variant="ghost"
           size="sm"
           onPress={() => router.navigate(queueHref(kitchen))}
-          style={{ marginLeft: "auto", paddingHorizontal: space[4] }}
+          style={{ marginLeft: "auto", marginRight: -space[4], paddingHorizontal: space[4] }}
         />
       </View>
       {count > 0 ? <NewOrders {...props} /> : <NoNewOrders kitchen={kitchen} />}

@@ -61,11 +61,11 @@ export function PromoCard({ promotion, onDeactivate }: PromoCardProps) {
           <SuiteButton
             size="sm"
             variant="ghost"
-            fullWidth={isCompact}
             label={t("suite.restaurant.promos.deactivate")}
             {...spokenDetails(promoTitle(promotion))}
             onPress={onDeactivate}
-            style={!isCompact && { alignSelf: "flex-end", marginBottom: -space[8] }}
+            // Its words, not its edge, end where the card's other parts do.
+            style={{ alignSelf: "flex-end", marginRight: -space[16], marginBottom: -space[8] }}
           />
         )}
       </View>

@@ -3,8 +3,14 @@ import { SettingsIcon } from "../icons/settings-icon";
 
 export type PencilButtonProps = { label: string; onPress: () => void; size?: "sm" | "md" };
 
+const ICONS = {
+  sm: { name: "pencilSm", size: 14 },
+  md: { name: "pencil", size: 18 },
+} as const;
+
 export function PencilButton({ label, onPress, size = "sm" }: PencilButtonProps) {
   const { control, space } = useSuiteTheme();
+  const icon = ICONS[size];
   return (
     <SuitePressable
       accessibilityRole="button"
@@ -17,15 +23,12 @@ export function PencilButton({ label, onPress, size = "sm" }: PencilButtonProps)
         alignItems: "center",
         justifyContent: "center",
         padding: space[8],
-        // A finger hits it beyond the room that it takes from its row.
+        // A finger hits it beyond the room that it takes from its row, which ends with the pencil.
         margin: -space[8],
+        marginRight: (icon.size - control.touch) / 2,
       }}
     >
-      {size === "md" ? (
-        <SettingsIcon name="pencil" size={18} />
-      ) : (
-        <SettingsIcon name="pencilSm" size={14} />
-      )}
+      <SettingsIcon {...icon} />
     </SuitePressable>
   );
 }

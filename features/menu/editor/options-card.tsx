@@ -77,6 +77,8 @@ export function OptionsCard({ form, edit, disabled, onReload }: OptionsCardProps
   );
 }
 
+const BIN = 18;
+
 type OptionCardProps = {
   group: MenuModifierGroup;
   /** Of the dish, in minor units. */
@@ -125,8 +127,9 @@ function OptionCard({ group, price, currency, disabled, onEdit, onRemove }: Opti
           {...action}
           accessibilityLabel={t("suite.restaurant.menu.deleteOption", { name })}
           onPress={onRemove}
+          style={[action.style, { marginRight: (BIN - control.touch) / 2 }]}
         >
-          <TrashGlyph size={18} color={colors.coral} />
+          <TrashGlyph size={BIN} color={colors.coral} />
         </SuitePressable>
       </View>
       <SuiteDivider />

@@ -31,7 +31,7 @@ export function PhotoArea(props: PhotoAreaProps) {
     : t("suite.restaurant.menu.addPhoto");
   const isBlocked = busy || disabled;
   return (
-    <View style={{ gap: space[8] }}>
+    <View style={{ flexGrow: 1, gap: space[8] }}>
       <SuitePressable
         accessibilityLabel={label}
         accessibilityState={{ disabled: isBlocked, busy }}
@@ -39,6 +39,8 @@ export function PhotoArea(props: PhotoAreaProps) {
         onPress={onPick}
         style={{
           minHeight: isWide ? 220 : 136,
+          // A photo has a height of its own; an empty frame is as high as the fields beside it.
+          flexGrow: photoUrl ? 0 : 1,
           alignItems: "center",
           justifyContent: "center",
           gap: space[8],

@@ -23,7 +23,7 @@ export function DayRow({ day, isToday, hours }: DayRowProps) {
         flexDirection: "row",
         alignItems: "center",
         gap: space[8],
-        paddingRight: space[12],
+        paddingRight: space[16],
         borderWidth: 1,
         borderRadius: radius.lg,
         borderColor: isToday ? colors.primaryTint : colors.primarySurface,

@@ -142,7 +142,7 @@ function HolidayCard({ row, disabled, onRemove }: HolidayCardProps) {
           style={{
             minHeight: control.touch,
             justifyContent: "center",
-            paddingHorizontal: space[8],
+            paddingLeft: space[8],
             ...(disabled && { opacity: 0.5 }),
           }}
         >

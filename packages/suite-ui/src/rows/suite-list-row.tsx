@@ -21,6 +21,8 @@ export type SuiteListRowProps = Pick<
   selected?: boolean;
   disabled?: boolean;
   showChevron?: boolean;
+  /** As high as the row beside it. */
+  level?: boolean;
 };
 
 /** A row that opens something, is one of several options, or, without `onPress`, is only read. */
@@ -33,6 +35,7 @@ export function SuiteListRow({
   selected = false,
   disabled = false,
   showChevron = true,
+  level = false,
   accessibilityRole = "button",
   accessibilityLabel,
   accessibilityHint,
@@ -57,12 +60,13 @@ export function SuiteListRow({
     );
   }
 
+  const look = selected ? styles.selected : isOldAndroid ? styles.flat : styles.row;
   const card = (
     <SuiteCard
       padded={false}
       // Shadows make long lists slow on old phones.
       variant={selected ? "tinted" : isOldAndroid ? "flat" : "raised"}
-      style={selected ? styles.selected : isOldAndroid ? styles.flat : styles.row}
+      style={level ? [look, styles.level] : look}
     >
       {!!leading && <View importantForAccessibility={ends}>{leading}</View>}
       <View style={styles.texts}>
@@ -93,6 +97,7 @@ export function SuiteListRow({
         accessible={!isOldAndroid}
         accessibilityRole="text"
         accessibilityLabel={spoken}
+        style={level && styles.level}
       >
         {card}
       </View>
@@ -111,7 +116,7 @@ export function SuiteListRow({
       disabled={disabled}
       haptic="selection"
       onPress={onPress}
-      style={disabled ? [styles.target, styles.dimmed] : styles.target}
+      style={[styles.target, disabled && styles.dimmed, level && styles.level]}
     >
       {card}
     </SuitePressable>
@@ -143,5 +148,6 @@ const stylesOf = themedStyles(({ colors, control, fonts, radius, space }) => {
     },
     target: { minHeight: control.touch },
     dimmed: { opacity: 0.5 },
+    level: { flexGrow: 1 },
   };
 });
