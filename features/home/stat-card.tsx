@@ -53,19 +53,17 @@ export function StatCard(props: StatCardProps) {
           : { flexGrow: 1, flexShrink: 1, flexBasis: "30%", minWidth }),
         minHeight: dense ? 88 : 132,
         gap: space[4],
-        padding: space[12],
+        paddingVertical: space[12],
+        // "Orders today" then has just room enough in a third of a phone's width.
+        paddingHorizontal: space[8],
       }}
     >
       <SuiteText
         variant="overline"
         tone={tone("inkMuted")}
         numberOfLines={2}
-        style={{
-          // "Orders today" has just room enough in a third of a phone's width.
-          letterSpacing: 0,
-          // Room for two lines in each card: the figures stand side by side.
-          minHeight: 2 * type.overline.line * fontScale,
-        }}
+        // Room for two lines in each card: the figures stand side by side.
+        style={{ minHeight: 2 * type.overline.line * fontScale }}
       >
         {label}
       </SuiteText>
