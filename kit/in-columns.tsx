@@ -1,7 +1,7 @@
 import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { Children, isValidElement, type ReactNode } from "react";
 import { View } from "react-native";
-import { fitsTwoColumns } from "./fits-two-columns";
+import { fitsTwoColumns } from "./window-size";
 
 type InColumnsProps = { gap?: 8 | 12 | 16; children: ReactNode };
 

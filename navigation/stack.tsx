@@ -1,4 +1,4 @@
-import { isOldAndroid, type SuiteLayout } from "@tamzo/suite-ui";
+import { isOldAndroid } from "@tamzo/suite-ui";
 import { Stack as SystemStack } from "expo-router";
 import { Stack as ScriptStack } from "expo-router/js-stack";
 import type { ComponentProps } from "react";
@@ -14,7 +14,3 @@ export const Stack = isOldAndroid
       Protected: ScriptStack.Protected,
     })
   : SystemStack;
-
-/** Whether a screen has to use its densest arrangement: a narrow phone held upright. */
-export const isCompactPortraitLayout = (layout: SuiteLayout) =>
-  layout.isCompact && !layout.isLandscape;

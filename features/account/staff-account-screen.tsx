@@ -1,9 +1,9 @@
 import { SuiteButton, SuiteScreen, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { OpsIcon } from "@/kit/icons/ops-icon";
 import { ConfirmSheet, SettingsBackHeader, SettingsCard } from "@/kit/settings";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { backOrReplace, routes } from "@/navigation/routes";
 import { AccountActionRow } from "./account-action-row";

@@ -4,8 +4,7 @@ import {
   suitePlatformShadow,
   useSuiteLayout,
 } from "@tamzo/suite-ui";
-import { isLowWindow } from "@/kit/is-low-window";
-import { isCompactPortraitLayout } from "@/navigation/stack";
+import { isCompactPortraitLayout, isLowWindow } from "@/kit/window-size";
 
 const FORM_MAX_WIDTH = 520;
 

@@ -9,10 +9,10 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useState } from "react";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { ReadFailure } from "@/kit/load-error";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { messageFromApiError } from "@/lib/api";

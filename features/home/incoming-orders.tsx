@@ -10,12 +10,12 @@ import {
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { IncomingOrderCard } from "@/features/orders/queue/card";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { LoadingGroup } from "@/kit/loading-group";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
 import type { Decision } from "@/kit/orders/decision-sheets";
 import { NoSavedQueue } from "@/kit/orders/no-saved-queue";
 import { useByTheClock } from "@/kit/use-by-the-clock";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref, routes } from "@/navigation/routes";

@@ -2,10 +2,10 @@ import { SuiteEnter, SuiteScreen, SuiteText, useSuiteLayout, useSuiteTheme } fro
 import type { ReactNode } from "react";
 import { type Decision, DecisionSheets } from "@/kit/orders/decision-sheets";
 import { useByTheClock } from "@/kit/use-by-the-clock";
+import { isCompactPortraitLayout } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { DEFAULT_PREP_MINUTES, greetingPeriod } from "@/lib/order-model";
-import { isCompactPortraitLayout } from "@/navigation/stack";
 import { HomeBanners } from "./home-banners";
 import { IncomingOrders } from "./incoming-orders";
 import { PaymentReviewNotice } from "./payment-review-notice";

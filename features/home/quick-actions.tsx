@@ -2,9 +2,9 @@ import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
+import { isCompactPortraitLayout, isWideWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { routes } from "@/navigation/routes";
-import { isCompactPortraitLayout } from "@/navigation/stack";
 import { QuickAction } from "./quick-action";
 
 const ACTIONS = [
@@ -34,7 +34,7 @@ export function QuickActions() {
             {...look}
             label={t(label)}
             compact={layout.width < 480}
-            denseGrid={layout.width >= 700}
+            denseGrid={isWideWindow(layout)}
             dense={isCompactPortraitLayout(layout)}
             onPress={() => router.navigate(to)}
           />

@@ -11,7 +11,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { figmaEdgeCard } from "@/kit/figma-styles";
 import { EdgeIcon, type EdgeIconName } from "@/kit/icons/edge-icon";
-import { isLowWindow } from "@/kit/is-low-window";
+import { isLowWindow } from "@/kit/window-size";
 
 type StatusPageProps = {
   header: ReactNode;

@@ -1,12 +1,11 @@
 import { suiteCalendarDayKey, useSuiteLayout } from "@tamzo/suite-ui";
-import { isLowWindow } from "@/kit/is-low-window";
 import { useByTheClock } from "@/kit/use-by-the-clock";
+import { isCompactPortraitLayout, isLowWindow } from "@/kit/window-size";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { formatMoney } from "@/lib/order-model";
 import { serverNow } from "@/lib/server-clock";
-import { isCompactPortraitLayout } from "@/navigation/stack";
 import { StatCard } from "./stat-card";
 import { StatsStrip } from "./stats-strip";
 import { todayStats } from "./today-stats";

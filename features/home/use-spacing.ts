@@ -1,6 +1,5 @@
 import { type SuiteTheme, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
-import { isLowWindow } from "@/kit/is-low-window";
-import { isCompactPortraitLayout } from "@/navigation/stack";
+import { isCompactPortraitLayout, isLowWindow } from "@/kit/window-size";
 
 type Step = Exclude<keyof SuiteTheme["space"], "page">;
 

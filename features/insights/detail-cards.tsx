@@ -1,6 +1,7 @@
 import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { Children, type ReactNode } from "react";
 import { View } from "react-native";
+import { isWideWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { CohortCard } from "./cards/cohort-card";
 import { PeakHoursCard } from "./cards/peak-hours-card";
@@ -92,7 +93,7 @@ export function DetailCards({ figures, rangeKey }: DetailCardsProps) {
 /** One card a row, or two where the window has room. */
 function Grid({ children }: { children: ReactNode }) {
   const { space } = useSuiteTheme();
-  const isWide = useSuiteLayout().width >= 700;
+  const isWide = isWideWindow(useSuiteLayout());
   return (
     <View
       style={{ flexDirection: "row", flexWrap: "wrap", columnGap: space[12], rowGap: space[16] }}

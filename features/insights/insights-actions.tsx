@@ -2,6 +2,7 @@ import { SuiteButton, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { useCsvExport } from "@/kit/use-csv-export";
+import { isWideWindow } from "@/kit/window-size";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import type { ReportRange } from "@/lib/sales/report-range";
@@ -16,7 +17,11 @@ export function InsightsActions({ tenantId, range, hasFigures }: InsightsActions
   const router = useRouter();
   const calendar = useMarketSnapshot((market) => market.timezone);
   const { isExporting, exportCsv } = useCsvExport(tenantId);
-  const place = { flexGrow: 1, flexBasis: 140, maxWidth: width >= 700 ? 180 : undefined };
+  const place = {
+    flexGrow: 1,
+    flexBasis: 140,
+    maxWidth: isWideWindow({ width }) ? 180 : undefined,
+  };
   return (
     <View
       style={{

@@ -1,6 +1,6 @@
 import { SuiteCard, SuiteSegmented, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { isLowWindow } from "@/kit/is-low-window";
+import { isLowWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { InsightsHeader } from "./cards/insights-header";
 import type { RangeKey } from "./use-range";

@@ -9,8 +9,8 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { SettingsBackHeader, SettingsCard } from "@/kit/settings";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";

@@ -9,9 +9,9 @@ import {
 import { useRouter } from "expo-router";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { EdgeIcon } from "@/kit/icons/edge-icon";
 import { SectionLabel } from "@/kit/section-label";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";

@@ -2,6 +2,7 @@ import type { RestaurantReview } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
 import { CardList } from "@/kit/card-list";
+import { isWideWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { FilterChips } from "./filter-chips";
 import { OlderReviews } from "./older-reviews";
@@ -34,7 +35,7 @@ export function ReviewList({ reviews, title, onWriteReply }: ReviewListProps) {
           onWriteReply={() => onWriteReply(review)}
         />
       )}
-      columns={width >= 700 ? 2 : 1}
+      columns={isWideWindow({ width }) ? 2 : 1}
       refreshing={reviews.isRefreshing}
       onRefresh={reviews.refresh}
       ListHeaderComponent={

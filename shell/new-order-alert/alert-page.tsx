@@ -10,7 +10,7 @@ import {
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { OpsIcon } from "@/kit/icons/ops-icon";
-import { isLowWindow } from "@/kit/is-low-window";
+import { isLowWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { AlertHeadline } from "./alert-headline";
 import { AlertItems } from "./alert-items";

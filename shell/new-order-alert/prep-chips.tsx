@@ -1,6 +1,6 @@
 import { SuiteChip, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { isLowWindow } from "@/kit/is-low-window";
+import { isLowWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { prepChoices } from "@/lib/order-model";
 

@@ -5,9 +5,9 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useWindowDimensions, View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { InColumns } from "@/kit/in-columns";
 import { LoadingGroup } from "@/kit/loading-group";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { hasNarrowBalance } from "./balance-card";
 
 /** Bones as high as the balance, the two weeks, the two charts and the first rows will be. */

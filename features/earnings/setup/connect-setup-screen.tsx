@@ -8,11 +8,11 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { ReadFailure } from "@/kit/load-error";
 import { LoadingGroup } from "@/kit/loading-group";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";

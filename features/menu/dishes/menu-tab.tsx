@@ -8,7 +8,7 @@ import {
 import { useRouter } from "expo-router";
 import { useState } from "react";
 import { View } from "react-native";
-import { isLowWindow } from "@/kit/is-low-window";
+import { isLowWindow, isWideWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { menuItemHref, routes } from "@/navigation/routes";
 import { DeleteDialog } from "../delete-dialog";
@@ -40,7 +40,7 @@ export function MenuTab() {
   const { isBusy, question } = actions;
   const [isSorting, setSorting] = useState(false);
   const hasDishes = items.length > 0;
-  const isTight = isLowWindow(layout) && layout.width >= 700;
+  const isTight = isLowWindow(layout) && isWideWindow(layout);
   const addDish = () => router.navigate(routes.menuItem);
 
   return (

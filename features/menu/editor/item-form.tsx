@@ -1,5 +1,6 @@
 import { SuiteBanner, SuiteCard, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { isWideWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { isSoldOut } from "../model";
 import { AllergensCard, DietaryCard } from "./diet-cards";
@@ -23,7 +24,7 @@ export function ItemForm(props: ItemFormProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const { width } = useSuiteLayout();
-  const isWide = width >= 700;
+  const isWide = isWideWindow({ width });
   const { draft, held } = form;
   const beside = { flexDirection: isWide ? "row" : "column", gap: space[16] } as const;
   const share = isWide && { flex: 1 };

@@ -1,11 +1,12 @@
 import { SuiteSkeleton, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
 import { LoadingGroup } from "@/kit/loading-group";
+import { isWideWindow } from "@/kit/window-size";
 
 /** Stands where the form will be. */
 export function ItemPlaceholder() {
   const { radius, space } = useSuiteTheme();
-  const isWide = useSuiteLayout().width >= 700;
+  const isWide = isWideWindow(useSuiteLayout());
   const block = { tone: "strong", radius: radius.lg } as const;
   return (
     <LoadingGroup style={{ gap: space[16] }}>

@@ -2,7 +2,7 @@ import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tam
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { nextStep } from "@/features/orders/next-step";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { orderStatus } from "@/lib/order-model";
 import { type Answer, AnswerSheets } from "./answer-sheets";

@@ -9,9 +9,9 @@ import {
 } from "@tamzo/suite-ui";
 import { useLocalSearchParams, useRouter } from "expo-router";
 import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { OpsIcon } from "@/kit/icons/ops-icon";
 import { useCsvExport } from "@/kit/use-csv-export";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { firstParam } from "@/navigation/first-param";
 import { orderHref, popTo, routes } from "@/navigation/routes";

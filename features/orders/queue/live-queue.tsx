@@ -9,10 +9,10 @@ import {
 import { useState } from "react";
 import { View } from "react-native";
 import { OrderDetailView } from "@/features/orders/detail/order-detail-view";
-import { isLowWindow } from "@/kit/is-low-window";
 import { type Decision, DecisionSheets } from "@/kit/orders/decision-sheets";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useDelayedUpdates } from "@/kit/use-delayed-updates";
+import { isLowWindow } from "@/kit/window-size";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { useKitchenContext } from "@/lib/kitchen";

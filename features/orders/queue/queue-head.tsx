@@ -1,7 +1,7 @@
 import { SuiteEnter, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { isLowWindow } from "@/kit/is-low-window";
 import { OpenStatusPill, type OpenStatusTone } from "@/kit/open-status-pill";
+import { isLowWindow } from "@/kit/window-size";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import type { OpenState } from "@/lib/kitchen/open-state";

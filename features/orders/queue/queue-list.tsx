@@ -3,6 +3,7 @@ import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { type ReactElement, useLayoutEffect, useRef } from "react";
 import { type FlatList, View } from "react-native";
 import { OrderList, type OrderListProps } from "@/kit/orders/order-list";
+import { fitsTwoColumns } from "@/kit/window-size";
 
 type QueueListProps = Pick<OrderListProps, "orders" | "renderCard" | "refreshing" | "onRefresh"> & {
   /** Scrolls away with the orders. */
@@ -12,12 +13,9 @@ type QueueListProps = Pick<OrderListProps, "orders" | "renderCard" | "refreshing
   query: string;
 };
 
-/** A wide phone has room for two cards side by side. */
-const TWO_COLUMNS_WIDTH = 700;
-
 export function QueueList({ header, placeholder, query, ...orders }: QueueListProps) {
   const { colors, space } = useSuiteTheme();
-  const { width, isTablet, isLandscape } = useSuiteLayout();
+  const layout = useSuiteLayout();
   const list = useRef<FlatList<RestaurantOrder>>(null);
 
   // Whoever searches from mid-list would see the end of the first match, and its buttons.
@@ -29,7 +27,7 @@ export function QueueList({ header, placeholder, query, ...orders }: QueueListPr
     <OrderList
       {...orders}
       ref={list}
-      columns={!isTablet && isLandscape && width >= TWO_COLUMNS_WIDTH ? 2 : 1}
+      columns={!layout.isTablet && fitsTwoColumns(layout) ? 2 : 1}
       cardStyle={{ marginBottom: space[16] }}
       ListHeaderComponent={header}
       ListEmptyComponent={

@@ -1,7 +1,7 @@
 import { useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { ScrollView } from "react-native";
-import { isLowWindow } from "@/kit/is-low-window";
+import { isLowWindow } from "@/kit/window-size";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { courierUnavailable } from "@/lib/order-model";

@@ -6,7 +6,7 @@ import {
   useSuiteLayout,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { type Translate, useTranslation } from "@/lib/i18n";
 import { codeOf } from "./promotion-form";
 import type { PromotionEditor } from "./use-promotion-form";

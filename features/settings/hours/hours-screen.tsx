@@ -7,9 +7,9 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View, type ViewStyle } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
 import { LoadError, SettingsBackHeader } from "@/kit/settings";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";

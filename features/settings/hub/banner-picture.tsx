@@ -8,7 +8,7 @@ import {
 } from "@tamzo/suite-ui";
 import { StyleSheet, View } from "react-native";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
-import { isLowWindow } from "@/kit/is-low-window";
+import { isLowWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 
 const DEFAULT_BANNER = require("@/assets/settings/banner.webp");

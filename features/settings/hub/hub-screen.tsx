@@ -6,8 +6,8 @@ import {
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { View } from "react-native";
-import { fitsTwoColumns } from "@/kit/fits-two-columns";
 import { LoadError } from "@/kit/settings";
+import { fitsTwoColumns } from "@/kit/window-size";
 import { messageFromApiError } from "@/lib/api";
 import { useBranchKey } from "@/lib/branch/use-branch-key";
 import { useTranslation } from "@/lib/i18n";
