@@ -33,10 +33,12 @@ export function ModalWindow({
 
   // A browser lays windows in the order in which they were mounted. An alert that opens over a
   // sheet has to lie above it there too, so each opening mounts a window of its own.
-  const [opening, setOpening] = useState({ visible, count: 0 });
+  const [opening, setOpening] = useState({ visible, count: visible ? 1 : 0 });
   if (opening.visible !== visible) {
     setOpening({ visible, count: opening.count + (visible ? 1 : 0) });
   }
+  // Most windows of a screen are never opened.
+  if (opening.count === 0) return null;
 
   return (
     <Modal
