@@ -33,7 +33,8 @@ export function QueueList({ header, placeholder, query, ...orders }: QueueListPr
       ListEmptyComponent={
         <View style={{ flexGrow: 1, justifyContent: "center" }}>{placeholder}</View>
       }
-      initialNumToRender={6}
+      // What fits a window. The others follow once these stand.
+      initialNumToRender={3}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={20}
       // A browser moves an opaque area as it is, and draws a see-through one anew at each step.
