@@ -35,6 +35,20 @@ test("a long queue is cut at 200 orders and still tells its length", async () =>
   expect(snapshot?.total).toBe(310);
 });
 
+test("storing the queue anew turns only the changed order into text", async () => {
+  const first = exampleOrder({ orderNumber: "TZ-1" });
+  const second = exampleOrder({ orderNumber: "TZ-2" });
+  await writeKitchenQueueCache(ana, BRANCH, [first, second], 2);
+  const toText = jest.spyOn(JSON, "stringify");
+  await writeKitchenQueueCache(ana, BRANCH, [first, { ...second, status: "ACCEPTED" }], 2);
+  const texts = toText.mock.results.map(({ value }) => String(value)).join();
+  toText.mockRestore();
+  expect(texts).toContain("TZ-2");
+  expect(texts).not.toContain("TZ-1");
+  const snapshot = await readKitchenQueueCache(ana, BRANCH);
+  expect(snapshot?.orders[1]?.status).toBe("ACCEPTED");
+});
+
 test("signing out takes an account's queues of every branch, and no other's", async () => {
   for (const [session, branch] of [
     [ana, BRANCH],

@@ -63,13 +63,11 @@ export async function writeKitchenQueueCache(
   total: number,
 ): Promise<void> {
   if (!session) return;
-  const snapshot: KitchenQueueSnapshot = {
-    savedAt: Date.now(),
-    orders: orders.slice(0, MAX_ORDERS).map(storedPart),
-    total: Math.max(orders.length, total),
-  };
+  const texts = orders.slice(0, MAX_ORDERS).map(storedText).join();
+  const length = Math.max(orders.length, total);
+  const snapshot = `{"savedAt":${Date.now()},"orders":[${texts}],"total":${length}}`;
   try {
-    await AsyncStorage.setItem(snapshotKey(session, branchId), JSON.stringify(snapshot));
+    await AsyncStorage.setItem(snapshotKey(session, branchId), snapshot);
   } catch {
     // Without the snapshot only an offline start shows less.
   }
@@ -110,9 +108,16 @@ async function removeAll(prefix: string) {
   if (keys.length > 0) await AsyncStorage.multiRemove(keys);
 }
 
-function storedPart(order: RestaurantOrder) {
+const storedTexts = new WeakMap<RestaurantOrder, string>();
+
+/** An order that a reload leaves as it is keeps its record, and so its text. */
+function storedText(order: RestaurantOrder): string {
+  const known = storedTexts.get(order);
+  if (known !== undefined) return known;
   const entries = STORED_FIELDS.map((field) => [field, order[field]]);
-  return Object.fromEntries(entries) as RestaurantOrder;
+  const text = JSON.stringify(Object.fromEntries(entries));
+  storedTexts.set(order, text);
+  return text;
 }
 
 function readSnapshot(value: unknown): KitchenQueueSnapshot | null {
