@@ -28,16 +28,25 @@ export async function readWebFile(webRoot: string, path: string, origin: string)
   try {
     const file = resolve(root, `.${ending ? decodeURIComponent(path) : "/index.html"}`);
     if (!file.startsWith(root + sep)) return undefined;
-    const content = await readFile(file);
     return {
       type: types[ending || ".html"] ?? "application/octet-stream",
-      content: ending === ".js" ? withOrigin(content, origin) : content,
+      content: await (ending === ".js" ? readScript(file, origin) : readFile(file)),
     };
   } catch {
     return undefined;
   }
 }
 
-/** As Latin-1 every byte stays what it is, and megabytes of script take a moment less. */
-const withOrigin = (script: Buffer, origin: string) =>
-  Buffer.from(script.toString("latin1").replaceAll(PLACEHOLDER, origin), "latin1");
+/** Ready to be sent. A script that changes gets another name with the next build. */
+const scripts = new Map<string, Buffer>();
+
+async function readScript(file: string, origin: string) {
+  const key = `${origin} ${file}`;
+  const ready = scripts.get(key);
+  if (ready) return ready;
+  // As Latin-1 every byte stays what it is, and megabytes of script take a moment less.
+  const text = (await readFile(file)).toString("latin1").replaceAll(PLACEHOLDER, origin);
+  const script = Buffer.from(text, "latin1");
+  scripts.set(key, script);
+  return script;
+}
