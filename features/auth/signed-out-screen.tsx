@@ -1,8 +1,8 @@
 import { useSessionStore } from "@/lib/account/session";
 import { LoginScreen } from "./login-screen";
 
-/** What a screen of the restaurant shows without a session: the sign-in, once none was found. */
+/** What a screen of the restaurant shows while nobody is signed in, or that isn't known yet. */
 export function SignedOutScreen() {
-  const isSessionRead = useSessionStore((store) => store.hydrated);
-  return isSessionRead ? <LoginScreen /> : null;
+  const isSignedOut = useSessionStore(({ hydrated, session }) => hydrated && !session);
+  return isSignedOut ? <LoginScreen /> : null;
 }

@@ -108,6 +108,8 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     restart();
     branches.cancel();
     if (canConnect(next)) void branches.read();
+    // Last, as it draws the screens: the calls are then on their way.
+    core.store.setState({ session: next.session });
   }
 
   return {

@@ -29,6 +29,14 @@ function Screen() {
   return null;
 }
 
+/** How many calls had gone out at each drawing of the queue. */
+const callsBefore: number[] = [];
+
+function Queue() {
+  if (useKitchenContext().session) callsBefore.push(calls.mock.calls.length);
+  return null;
+}
+
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeAll(async () => {
@@ -37,7 +45,6 @@ beforeAll(async () => {
   const identifier = sampleAccounts.owner.email;
   const session = await api.loginWithPassword({ identifier, password: SAMPLE_PASSWORD });
   await useSessionStore.getState().setSession(session as AuthSession);
-  useSessionStore.setState({ hydrated: true });
   await usePrefsStore.getState().hydrate();
 });
 beforeEach(() => {
@@ -82,4 +89,15 @@ test("a load that brings no news draws no screen again", async () => {
   await wait(3000);
   expect(calls.mock.calls.length).toBeGreaterThan(5);
   expect(drawn).toEqual([]);
+});
+
+test("the orders are on their way before the screens that wait for them are drawn", async () => {
+  calls.mockClear();
+  await render(
+    <KitchenProvider>
+      <Queue />
+    </KitchenProvider>,
+  );
+  await wait(3000);
+  expect(callsBefore[0]).toBeGreaterThan(0);
 });

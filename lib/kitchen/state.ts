@@ -1,4 +1,5 @@
 import type {
+  AuthSession,
   MerchantProfile,
   RestaurantBranch,
   RestaurantOrder,
@@ -21,6 +22,8 @@ type Queues = {
 };
 
 export type KitchenData = Queues & {
+  /** Whom the kitchen works for. */
+  session: AuthSession | null;
   ordersTotal: number;
   ordersFetched: number;
   profile: MerchantProfile | null;
@@ -98,6 +101,7 @@ export const NEW_RESTAURANT = {
 
 export const NEW_KITCHEN: KitchenData = {
   ...NEW_RESTAURANT,
+  session: null,
   loading: true,
   refreshing: false,
   loadingMore: false,

@@ -12,8 +12,7 @@ import { useIncomingBadgeStore } from "./incoming-badge";
 import { createKitchenEngine, type KitchenEngine } from "./kitchen-engine";
 import type { KitchenData } from "./state";
 
-export type KitchenState = KitchenData &
-  KitchenEngine["operations"] & { session: AuthSession | null; online: boolean };
+export type KitchenState = KitchenData & KitchenEngine["operations"] & { online: boolean };
 
 /** How long the kitchen waits for the branch that staff have chosen. */
 const PREFERENCES_MS = 1000;
@@ -27,15 +26,15 @@ export function useKitchen(): KitchenState {
   // A load without news draws nothing.
   const data = useStore(engine.store, useShallow(everything));
 
-  const session = useSessionStore((store) => store.session);
-  const isAccountRead = useIsAccountRead(session);
-  const isInFront = useSuiteAppActive();
+  const active = useSuiteAppActive();
   const path = usePathname();
+  const account = useSessionStore((store) => store.session);
+  const session = useIsBranchRead(account) ? account : null;
   const branchId = usePrefsStore((store) => store.selectedBranchId);
   const online = useNetworkStore((store) => store.phase !== "offline");
   useEffect(() => {
-    engine.follow({ active: isInFront && isAccountRead, path, session, branchId, online });
-  }, [engine, isInFront, isAccountRead, path, session, branchId, online]);
+    engine.follow({ active, path, session, branchId, online });
+  }, [engine, active, path, session, branchId, online]);
   useEffect(() => engine.stop, [engine]);
 
   useEffect(() => engine.followQueueFlushes(), [engine]);
@@ -43,25 +42,22 @@ export function useKitchen(): KitchenState {
   const incomingCount = data.incoming.length;
   useEffect(() => useIncomingBadgeStore.getState().setCount(incomingCount), [incomingCount]);
 
-  return { ...data, ...engine.operations, session, online };
+  return { ...data, ...engine.operations, online };
 }
 
 /** Begun before, the kitchen would read the orders of all branches, and then everything again. */
-function useIsAccountRead(session: AuthSession | null): boolean {
-  const isSessionRead = useSessionStore((store) => store.hydrated);
+function useIsBranchRead(session: AuthSession | null): boolean {
   const owner = restaurantAccountOwner(session);
-  const isBranchUnread = usePrefsStore(
-    (prefs) => session !== null && !(prefs.hydrated && prefs.owner === owner),
-  );
+  const isRead = usePrefsStore((prefs) => prefs.hydrated && prefs.owner === owner);
   const [isOverdue, setOverdue] = useState(false);
   useEffect(() => {
-    if (!isBranchUnread) return;
+    if (isRead) return;
     // A storage that hangs must hold back no order.
     const timer = setTimeout(() => setOverdue(true), PREFERENCES_MS);
     return () => {
       clearTimeout(timer);
       setOverdue(false);
     };
-  }, [isBranchUnread]);
-  return isSessionRead && (!isBranchUnread || isOverdue);
+  }, [isRead]);
+  return isRead || isOverdue;
 }

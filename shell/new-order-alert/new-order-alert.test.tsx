@@ -49,7 +49,6 @@ beforeEach(async () => {
   control.reset();
   globalThis.fetch = platformFetch(platform);
   for (const tenantId of Object.values(sampleTenants)) await deleteItemAsync(seenKey(tenantId));
-  useSessionStore.setState({ hydrated: true });
   await signIn("owner");
 });
 
