@@ -1,7 +1,7 @@
 import { type AuthSession, type AuthTokenResponse, StoreApiError } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
-import { resetKitchenWidgetReadCache } from "@/lib/kitchen/kitchen-widget-reads";
+import { resetKitchenWidgetReadCache } from "@/lib/kitchen/restaurant-reads";
 import {
   reconcilePersistedPushToken,
   registerForPushNotifications,

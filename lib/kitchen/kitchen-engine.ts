@@ -3,20 +3,20 @@ import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore, type KitchenInputs } from "./kitchen-core";
-import { resetKitchenWidgetReadCache } from "./kitchen-widget-reads";
 import { startLiveUpdates } from "./live-updates";
 import { createOpenActions } from "./open-actions";
 import { createOrderActions } from "./order-actions";
 import { followPauseEnd } from "./pause-end";
 import { followQueueFlushes } from "./queue-flush";
 import { createQueueLoader } from "./queue-loader";
+import { resetKitchenWidgetReadCache } from "./restaurant-reads";
 import { NEW_RESTAURANT, NO_ORDERS } from "./state";
 
 /** The screens that show more of the restaurant than its queue. */
-const WIDGET_PATHS = ["/", "/orders", "/account"];
+const SCREENS_WITH_SURROUNDINGS = ["/", "/orders", "/account"];
 
 /** Whose side reads the shared cache holds. */
-const widgetScope = ({ session, branchId }: KitchenInputs) =>
+const surroundingsScope = ({ session, branchId }: KitchenInputs) =>
   [session?.tenantId, authSessionPrincipal(session), branchId].join();
 
 const canConnect = ({ active, session, online }: KitchenInputs) =>
@@ -33,7 +33,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
   let lastTenantId: string | undefined;
   let lastBranchId: number | null = null;
 
-  const loadAnew = () => loader.loadAnew(WIDGET_PATHS.includes(core.inputs.path));
+  const loadAnew = () => loader.loadAnew(SCREENS_WITH_SURROUNDINGS.includes(core.inputs.path));
 
   /** Connects and loads for whoever is signed in now, if the app is in front. */
   function restart() {
@@ -104,7 +104,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
       return;
     }
     forgetOthers(next);
-    if (widgetScope(last) !== widgetScope(next)) resetKitchenWidgetReadCache();
+    if (surroundingsScope(last) !== surroundingsScope(next)) resetKitchenWidgetReadCache();
     restart();
     branches.cancel();
     if (canConnect(next)) void branches.read();

@@ -8,9 +8,9 @@ import { activeKitchenCount } from "@/lib/order-model/kitchen-buckets";
 import { serverNow } from "@/lib/server-clock";
 import type { BranchReader } from "./branch-reader";
 import type { KitchenCore } from "./kitchen-core";
-import { resetKitchenWidgetReadCache } from "./kitchen-widget-reads";
 import { inferPauseKind, type PauseRecord, remainingPauseMinutes } from "./pause-record";
 import type { QueueLoader } from "./queue-loader";
+import { resetKitchenWidgetReadCache } from "./restaurant-reads";
 
 const DEFAULT_PAUSE_MS = 30 * 60_000;
 

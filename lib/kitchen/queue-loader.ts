@@ -2,14 +2,14 @@ import type { KitchenCore } from "./kitchen-core";
 import { createOrderReads } from "./order-reads";
 import { singleFlight } from "./single-flight";
 import { SIGNED_OUT } from "./state";
-import { readDueWidgets, readProfile, readWidgets } from "./widget-reads";
+import { readDueSurroundings, readProfile, readSurroundings } from "./surroundings";
 
 type LoadOptions = {
   /** Shows no loading state, also before the first answer. */
   silent?: boolean;
   /** Needs an answer that was asked for after this call. */
   force?: boolean;
-  withWidgets?: boolean;
+  withSurroundings?: boolean;
 };
 
 export type QueueLoader = ReturnType<typeof createQueueLoader>;
@@ -28,8 +28,8 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     const dispatch = singleFlight(() => reads.readDispatch(isCurrent));
     const own = {
       orders: singleFlight(() => reads.readOrders(isCurrent, () => void dispatch.request(true))),
-      widgets: singleFlight((fresh) => readWidgets(core, isCurrent, fresh)),
-      dueWidgets: singleFlight((fresh) => readDueWidgets(core, isCurrent, fresh)),
+      surroundings: singleFlight((fresh) => readSurroundings(core, isCurrent, fresh)),
+      dueSurroundings: singleFlight((fresh) => readDueSurroundings(core, isCurrent, fresh)),
       readProfile: () => readProfile(core, isCurrent),
       eventWaits: false,
     };
@@ -37,11 +37,11 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
   }
 
   /** Ends the generation. The next one begins with a load, unless the app is in the background. */
-  function loadAnew(withWidgets: boolean) {
+  function loadAnew(withSurroundings: boolean) {
     const { eventWaits } = generation;
     generation = newGeneration();
     if (!core.inputs.active) return;
-    void loadKitchenQueue({ withWidgets });
+    void loadKitchenQueue({ withSurroundings });
     // That load may share an answer which is older than the event.
     if (eventWaits) void loadForEvent();
   }
@@ -49,7 +49,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
   function loadKitchenQueue({
     silent = false,
     force = false,
-    withWidgets = true,
+    withSurroundings = true,
   }: LoadOptions = {}) {
     const { session, online } = core.inputs;
     if (!session) {
@@ -60,7 +60,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     if (!silent && !reads.hasLoaded()) store.setState({ loading: true });
     // First: a device makes few calls at once, and the figures can wait.
     const orders = generation.orders.request(force);
-    if (withWidgets && online && isBranchKnown()) void generation.widgets.request(force);
+    if (withSurroundings && online && isBranchKnown()) void generation.surroundings.request(force);
     return orders;
   }
 
@@ -69,9 +69,9 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
    * few calls at once: the figures must not take the place of the next answer.
    */
   async function loadInTurn() {
-    const { dueWidgets } = generation;
-    await loadKitchenQueue({ silent: true, force: true, withWidgets: false });
-    if (core.inputs.online && isBranchKnown()) void dueWidgets.request(true);
+    const { dueSurroundings } = generation;
+    await loadKitchenQueue({ silent: true, force: true, withSurroundings: false });
+    if (core.inputs.online && isBranchKnown()) void dueSurroundings.request(true);
   }
 
   /** A stream reported a change. A burst of events costs two reads a second at the most. */
@@ -87,7 +87,7 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     } while (own.orders.isRunning());
     if (generation !== own) return;
     own.eventWaits = false;
-    await loadKitchenQueue({ silent: true, force: true, withWidgets: false });
+    await loadKitchenQueue({ silent: true, force: true, withSurroundings: false });
   }
 
   async function refresh() {

@@ -6,7 +6,7 @@ import { messageFromApiError } from "@/lib/api";
 import { type HourRow, isValidHm } from "@/lib/branch/opening-hours";
 import { useTranslation } from "@/lib/i18n";
 import { readFlag } from "@/lib/json";
-import { resetKitchenWidgetReadCache } from "@/lib/kitchen/kitchen-widget-reads";
+import { resetKitchenWidgetReadCache } from "@/lib/kitchen/restaurant-reads";
 import { type SettingsHub, saveHours } from "../model";
 import { useHubRead } from "../use-hub-read";
 import { type DayDraft, dayDraftOf, dayFrom } from "./day-draft";

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { useKitchenContext } from "@/lib/kitchen";
-import { resetKitchenWidgetReadCache } from "@/lib/kitchen/kitchen-widget-reads";
+import { resetKitchenWidgetReadCache } from "@/lib/kitchen/restaurant-reads";
 import { isSameValue } from "@/lib/same-value";
 import { namingMissingName } from "../explained-failures";
 import { patchBrand, type SettingsHub } from "../model";

@@ -7,37 +7,45 @@ import {
   loadKitchenDashboard,
   loadKitchenHours,
   loadKitchenProfile,
-} from "./kitchen-widget-reads";
+} from "./restaurant-reads";
 import type { KitchenData, KitchenSource } from "./state";
 
-type Widget = "profile" | "hours" | "dashboard" | "brand";
+type Surrounding = "profile" | "hours" | "dashboard" | "brand";
 
 /** What the screens that stay open all day show of the restaurant. */
-const SHOWN: Record<string, Widget[]> = {
+const SHOWN: Record<string, Surrounding[]> = {
   "/orders": ["profile", "hours"],
   "/": ["profile", "hours", "dashboard", "brand"],
 };
 
 /** Reads what stands around the queue: sales, brand, opening hours and the open state. */
-export async function readWidgets(core: KitchenCore, isCurrent: () => boolean, fresh: boolean) {
-  const reads = widgetReads(core, isCurrent, fresh);
+export async function readSurroundings(
+  core: KitchenCore,
+  isCurrent: () => boolean,
+  fresh: boolean,
+) {
+  const reads = surroundingReads(core, isCurrent, fresh);
   await Promise.all(Object.values(reads).map((read) => read()));
 }
 
 /** Reads what the screen in front shows, one after the other. */
-export async function readDueWidgets(core: KitchenCore, isCurrent: () => boolean, fresh: boolean) {
-  const reads = widgetReads(core, isCurrent, fresh);
-  for (const widget of SHOWN[core.inputs.path] ?? []) await reads[widget]();
-}
-
-export const readProfile = (core: KitchenCore, isCurrent: () => boolean) =>
-  widgetReads(core, isCurrent, true).profile();
-
-function widgetReads(
+export async function readDueSurroundings(
   core: KitchenCore,
   isCurrent: () => boolean,
   fresh: boolean,
-): Record<Widget, () => Promise<void>> {
+) {
+  const reads = surroundingReads(core, isCurrent, fresh);
+  for (const part of SHOWN[core.inputs.path] ?? []) await reads[part]();
+}
+
+export const readProfile = (core: KitchenCore, isCurrent: () => boolean) =>
+  surroundingReads(core, isCurrent, true).profile();
+
+function surroundingReads(
+  core: KitchenCore,
+  isCurrent: () => boolean,
+  fresh: boolean,
+): Record<Surrounding, () => Promise<void>> {
   async function read<Answer>(
     source: KitchenSource,
     load: (tenantId: string, force: boolean) => Promise<Answer>,
