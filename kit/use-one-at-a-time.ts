@@ -1,4 +1,4 @@
-import { useSuiteToast } from "@tamzo/suite-ui";
+import { type SuiteToastMessage, useSuiteToast } from "@tamzo/suite-ui";
 import { useRef, useState } from "react";
 import { messageFromApiError } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
@@ -10,6 +10,7 @@ export function useOneAtATime() {
   // A second press can come before the screen shows what the first one did.
   const isTaken = useRef(false);
   const [isBusy, setBusy] = useState(false);
+  const failure = useRef<SuiteToastMessage>(null);
 
   /**
    * People are told when the work fails; work that has more to say catches its own error. False when
@@ -19,10 +20,13 @@ export function useOneAtATime() {
     if (isTaken.current) return false;
     isTaken.current = true;
     setBusy(true);
+    // Beside the "Saved" of the next attempt, "Please try again" would be untrue.
+    if (failure.current) toast.hide(failure.current);
     void work()
-      .catch((error: unknown) =>
-        toast.show({ tone: "danger", title: messageFromApiError(error, t) }),
-      )
+      .catch((error: unknown) => {
+        failure.current = { tone: "danger", title: messageFromApiError(error, t) };
+        toast.show(failure.current);
+      })
       .finally(() => {
         isTaken.current = false;
         setBusy(false);
