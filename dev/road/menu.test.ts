@@ -173,3 +173,31 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   assert.deepEqual(inBranches(), [undefined, undefined]);
   assert.deepEqual(problems, []);
 });
+
+test("a category that was dragged glides to its new place, not past it", async (t) => {
+  const { page, problems } = await openApp(t);
+  await signIn(page);
+  await page.getByRole("tab", { name: "Menu" }).click();
+  await press(page, /^Sections \(/);
+  const drinks = button(page, "Drinks. Edit");
+  const box = await drinks.boundingBox();
+  assert.ok(box);
+  // The grip stands at the row's start.
+  const [x, y] = [40, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y - 3 * 88, { steps: 12 });
+  await page.mouse.up();
+  const tops = await drinks.evaluate(async (row) => {
+    const seen: number[] = [];
+    for (const end = Date.now() + 1500; Date.now() < end; ) {
+      seen.push(row.getBoundingClientRect().top);
+      await new Promise(requestAnimationFrame);
+    }
+    return seen;
+  });
+  const target = box.y - 3 * 88;
+  assert.ok(Math.abs((tops.at(-1) ?? 0) - target) < 2);
+  assert.ok(Math.min(...tops) > target - 10, `It shot up to ${Math.min(...tops)}.`);
+  assert.deepEqual(problems, []);
+});

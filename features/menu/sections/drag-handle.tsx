@@ -1,4 +1,5 @@
 import { SuitePressable, useSuiteReduceMotion, useSuiteTheme } from "@tamzo/suite-ui";
+import { useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 import { GestureDetector, usePanGesture } from "react-native-gesture-handler";
 import { type SharedValue, withSpring } from "react-native-reanimated";
@@ -43,6 +44,16 @@ export function DragHandle(props: DragHandleProps) {
   const moveUp = () => {
     if (!isBlocked && !isFirst) onMoveUp();
   };
+
+  // The new order may come while the row still glides back to where it was: it goes on from there.
+  const place = useRef(index);
+  useLayoutEffect(() => {
+    const passed = (index - place.current) * ROW_STRIDE;
+    place.current = index;
+    if (passed === 0 || offset.get() === 0) return;
+    offset.set(offset.get() - passed);
+    offset.set(withSpring(0));
+  }, [index, offset]);
 
   const pan = usePanGesture({
     enabled: !busy,
