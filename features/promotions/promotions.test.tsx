@@ -69,6 +69,22 @@ test("an offer is checked, created once and shown; a half-written one isn't lost
   expect(app.restaurant.promotions.at(-1)).toMatchObject({ discountValue: 2.5, currency: "GBP" });
 });
 
+test("an offer whose answer got lost is there once staff try again; another's code stays taken", async () => {
+  const app = await openApp("/promotions/create");
+  await app.fill("Coupon code", "XMAS");
+  app.control.fail({ path: "/promotions", method: "POST", cut: "after", times: 1 });
+  await app.press("Create promotion");
+  await screen.findByText(/^The service is temporarily unavailable/);
+  await app.press("Create promotion");
+  await screen.findByText("Promotion created.");
+  expect(app.restaurant.promotions.filter(({ code }) => code === "XMAS")).toHaveLength(1);
+
+  await app.press("Create promotion");
+  await app.fill("Coupon code", "XMAS");
+  await app.press("Create promotion");
+  await screen.findByText("There is already an offer with this code.");
+});
+
 test.each([
   { line: "slow", fault: { delayMs: 3000 } },
   { line: "broken at first", fault: { status: 500, times: 2 } },

@@ -1,3 +1,4 @@
+import { StoreApiError } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useRef, useState } from "react";
@@ -6,8 +7,10 @@ import { useLeaveGuard } from "@/kit/use-leave-guard";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
+import { isPassingFault } from "@/lib/api/passing-fault";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
+import { isSameValue } from "@/lib/same-value";
 import { popTo, routes } from "@/navigation/routes";
 import {
   EMPTY_FORM,
@@ -43,6 +46,8 @@ export function usePromotionForm() {
   const inputs = useRef<Partial<Record<TextField, TextInputInstance | null>>>({});
   const { isBusy, run } = useOneAtATime();
   const { guard, leave } = useLeaveGuard({ hasChanges: isChanged(form) && !isBusy });
+  /** The last one that was sent without the platform accepting or refusing it. */
+  const unanswered = useRef<ReturnType<typeof checkedDraft>>(undefined);
 
   const focus = (field: TextField) => inputs.current[field]?.focus();
   const faultOf = (field: keyof PromotionForm) => faults[field] && t(faults[field]);
@@ -71,7 +76,14 @@ export function usePromotionForm() {
 
   async function create(draft: ReturnType<typeof checkedDraft>) {
     if (!draft) return;
-    await api.createPromotion({ ...draft, tenantId });
+    try {
+      await api.createPromotion({ ...draft, tenantId });
+    } catch (error) {
+      if (isPassingFault(error)) unanswered.current = draft;
+      const isTaken = error instanceof StoreApiError && error.statusCode === 409;
+      // The code may be taken by this very offer: an earlier attempt got through unheard.
+      if (!isTaken || !isSameValue(draft, unanswered.current)) throw error;
+    }
     toast.show({ tone: "success", title: t("suite.restaurant.promos.created") });
     leave(() => popTo(router, routes.promotions));
   }
