@@ -13,6 +13,7 @@ import { spokenDetails } from "@/kit/spoken-details";
 import { useLastGiven } from "@/kit/use-last-given";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
+import { isSameValue } from "@/lib/same-value";
 import { type HolidayRecord, type HolidayRow, parseHolidays, saveHolidays } from "../model";
 import { AddHolidaySheet } from "./add-holiday-sheet";
 import { holidayLine, withoutHoliday } from "./holiday-list";
@@ -25,6 +26,8 @@ export function Holidays({ hours }: { hours: Hours }) {
   const toast = useSuiteToast();
   const locale = useMarketSnapshot((market) => market.locale);
   const [isAdding, setAdding] = useState(false);
+  /** What the sheet sent and doesn't know to be stored. */
+  const [sent, setSent] = useState<HolidayRecord>();
   const [leaving, setLeaving] = useState<HolidayRow>();
   const named = useLastGiven(leaving);
   const { hub, isSaving, isBlocked } = hours;
@@ -80,19 +83,28 @@ export function Holidays({ hours }: { hours: Hours }) {
         variant="secondary"
         fullWidth
         disabled={isBlocked || !isReady}
-        onPress={() => setAdding(true)}
+        onPress={() => {
+          setSent(undefined);
+          setAdding(true);
+        }}
       />
       <AddHolidaySheet
         visible={isAdding}
         busy={isSaving}
         onClose={() => setAdding(false)}
-        onSave={(holiday) =>
+        onSave={(holiday) => {
+          // An earlier attempt may have got through, and only its answer been lost.
+          const wasSent = isSameValue(holiday, sent);
+          setSent(holiday);
           save(
-            (records) => [...records, holiday],
+            (records) =>
+              wasSent && records.some((record) => isSameValue(record, holiday))
+                ? records
+                : [...records, holiday],
             "suite.restaurant.settings.holidaySaved",
             () => setAdding(false),
-          )
-        }
+          );
+        }}
       />
       <ConfirmSheet
         visible={leaving !== undefined}

@@ -164,6 +164,18 @@ test("holidays are added for days to come, and removed", async () => {
   expect(app.restaurant.holidays).toMatchObject([{ date: "2099-12-25" }, { date: "2099-12-31" }]);
 });
 
+test("a holiday whose answer got lost is saved again, and listed once", async () => {
+  const app = await openApp("/hours");
+  await app.press("Add holiday hours");
+  await userEvent.setup().type(await screen.findByPlaceholderText("YYYY-MM-DD"), "20991225");
+  app.control.fail({ path: "/hours/holidays", method: "PUT", cut: "after", times: 1 });
+  await app.press("Save");
+  await seen(/^The service is temporarily unavailable/);
+  await app.press("Save");
+  await seen("Holiday hours saved.");
+  expect(app.restaurant.holidays.filter(({ date }) => date === "2099-12-25")).toHaveLength(1);
+});
+
 test("an emergency close holds until staff open again", async () => {
   const app = await openApp("/hours");
   await app.press("Close temporarily");
