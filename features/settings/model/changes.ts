@@ -17,17 +17,14 @@ import { mergeLists } from "./merge-lists";
 import { readBrand } from "./read-brand";
 import { mergeWeeks } from "./week";
 
-type BranchChange = { hours?: HourRow[] } & Partial<
-  Pick<
-    RestaurantBranch,
-    | "deliveryRadiusKm"
-    | "minOrderPence"
-    | "avgPrepMinutes"
-    | "storeOpen"
-    | "addressLine1"
-    | "postcode"
-  >
+export type AddressChange = Partial<
+  Pick<RestaurantBranch, "addressLine1" | "addressLine2" | "postcode">
 >;
+
+type BranchChange = { hours?: HourRow[] } & AddressChange &
+  Partial<
+    Pick<RestaurantBranch, "deliveryRadiusKm" | "minOrderPence" | "avgPrepMinutes" | "storeOpen">
+  >;
 
 // The platform takes its records and lists only whole. So each is read again just before, and only
 // the change is laid over it: a colleague may have paused or edited meanwhile. A switch that this
@@ -73,11 +70,12 @@ export async function patchBranch(
 /** Gives what the hub shows of the profile, and of the branch where its address has changed. */
 export async function saveContact(
   hub: SettingsHub,
-  { phone, address }: { phone?: string; address?: string },
+  { phone, ...address }: { phone?: string } & AddressChange,
 ): Promise<Partial<SettingsHub>> {
-  if (address && hub.branchesError) throw hub.branchesError;
+  const hasAddress = Object.keys(address).length > 0;
+  if (hasAddress && hub.branchesError) throw hub.branchesError;
   const profile = await saveProfile(hub, phone === undefined ? {} : { hotline: phone });
-  const branch = address ? await patchBranch(hub, { addressLine1: address }) : undefined;
+  const branch = hasAddress ? await patchBranch(hub, address) : undefined;
   return { ...profileDetails(profile), ...(branch && branchDetails(branch)) };
 }
 
