@@ -10,7 +10,13 @@ export function useOneAtATime() {
   // A second press can come before the screen shows what the first one did.
   const isTaken = useRef(false);
   const [isBusy, setBusy] = useState(false);
-  const failure = useRef<SuiteToastMessage>(null);
+  const complaint = useRef<SuiteToastMessage>(null);
+
+  /** Says what is wrong until staff try again: beside a "Saved" it would be untrue. */
+  const complain = (message: SuiteToastMessage) => {
+    complaint.current = message;
+    toast.show(message);
+  };
 
   /**
    * People are told when the work fails; work that has more to say catches its own error. False when
@@ -20,13 +26,9 @@ export function useOneAtATime() {
     if (isTaken.current) return false;
     isTaken.current = true;
     setBusy(true);
-    // Beside the "Saved" of the next attempt, "Please try again" would be untrue.
-    if (failure.current) toast.hide(failure.current);
+    if (complaint.current) toast.hide(complaint.current);
     void work()
-      .catch((error: unknown) => {
-        failure.current = { tone: "danger", title: messageFromApiError(error, t) };
-        toast.show(failure.current);
-      })
+      .catch((error: unknown) => complain({ tone: "danger", title: messageFromApiError(error, t) }))
       .finally(() => {
         isTaken.current = false;
         setBusy(false);
@@ -34,5 +36,5 @@ export function useOneAtATime() {
     return true;
   };
 
-  return { isBusy, run };
+  return { isBusy, run, complain };
 }

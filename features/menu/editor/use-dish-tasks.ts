@@ -22,12 +22,12 @@ export function useDishTasks(
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const router = useRouter();
-  const { isBusy, run } = useOneAtATime();
+  const { isBusy, run, complain } = useOneAtATime();
   const [task, setTask] = useState<"save" | "photo">("save");
   const { guard, leave } = useLeaveGuard({ hasChanges: !isBusy && hasChanges(form), isBusy });
 
   const tell = (tone: "success" | "warning" | "danger", title: string) =>
-    toast.show({ tone, title });
+    (tone === "success" ? toast.show : complain)({ tone, title });
 
   /** Shows what is wrong, and answers whether nothing is. */
   function accepts(draft: ItemDraft, errors = itemFieldErrors(draft, form?.held.currency ?? null)) {

@@ -45,6 +45,7 @@ test("counts are saved together; a refused one stays to be saved again", async (
   control.clearFaults();
   await save();
   await screen.findByText("Stock updated.");
+  expect(screen.queryByText("1 dish could not be updated")).toBeNull();
   expect(dish("Crispy squid")?.stockCount).toBe(1);
   expect(saveButton()).toBeDisabled();
 });

@@ -13,7 +13,7 @@ import { countOf, type StockDrafts, stillChanged, withCount } from "./stock-draf
 export function useStockCount({ items, error, isBeingRead, patchItems, load }: MenuCatalog) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
-  const { isBusy, run } = useOneAtATime();
+  const { isBusy, run, complain } = useOneAtATime();
   const [held, setDrafts] = useState<StockDrafts>(new Map());
   // While the menu can't be read, a save that failed may have stored another count than it shows.
   const drafts = error ? held : stillChanged(items, held);
@@ -30,14 +30,10 @@ export function useStockCount({ items, error, isBeingRead, patchItems, load }: M
     const failed = counts.filter((count) => !saved.includes(count));
     patchItems(saved.map(({ id, stockCount }) => ({ id, patch: { stockCount } })));
     setDrafts(new Map(failed.map(({ id, stockCount }) => [id, stockCount])));
-    toast.show(
-      failed.length > 0
-        ? {
-            tone: "warning",
-            title: t("suite.restaurant.menu.stockPartial", { count: failed.length }),
-          }
-        : { tone: "success", title: t("suite.restaurant.menu.stockUpdated") },
-    );
+    if (failed.length > 0) {
+      const title = t("suite.restaurant.menu.stockPartial", { count: failed.length });
+      complain({ tone: "warning", title });
+    } else toast.show({ tone: "success", title: t("suite.restaurant.menu.stockUpdated") });
     await load("refresh");
   }
 

@@ -44,7 +44,7 @@ export function usePromotionForm() {
   const [form, setForm] = useState(EMPTY_FORM);
   const [faults, setFaults] = useState<FormFaults>({});
   const inputs = useRef<Partial<Record<TextField, TextInputInstance | null>>>({});
-  const { isBusy, run } = useOneAtATime();
+  const { isBusy, run, complain } = useOneAtATime();
   const { guard, leave } = useLeaveGuard({ hasChanges: isChanged(form) && !isBusy });
   /** The last one that was sent without the platform accepting or refusing it. */
   const unanswered = useRef<ReturnType<typeof checkedDraft>>(undefined);
@@ -70,7 +70,7 @@ export function usePromotionForm() {
     const first = TEXT_FIELDS.find((field) => read.faults[field]);
     const dateFault = read.faults.startsAt ?? read.faults.endsAt;
     if (first) focus(first);
-    else if (dateFault) toast.show({ tone: "warning", title: t(dateFault) });
+    else if (dateFault) complain({ tone: "warning", title: t(dateFault) });
     return undefined;
   }
 
