@@ -108,7 +108,7 @@ export const dataFigures: Figure[] = [
   {
     what: "Taking in a reload of 400 orders",
     yardstick: "JSON.parse of the answer",
-    limit: { most: 3 },
+    limit: { most: 1.6 },
     measure: () => onReload(400, (reload) => globalThis.measureReload(reload)),
   },
   {

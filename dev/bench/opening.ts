@@ -34,7 +34,7 @@ export const openingFigures: Figure[] = [
   {
     what: "Opening the page to the sign-in",
     yardstick: "an empty app",
-    limit: { most: 2 },
+    limit: { most: 1.9 },
     measure: () =>
       inBrowser(async ({ browser, serve }) => {
         const app = await serve(builds.appForBrowser);
@@ -49,7 +49,7 @@ export const openingFigures: Figure[] = [
   {
     what: "A stored session to the day's figures at home",
     yardstick: "an empty app",
-    limit: { most: 3 },
+    limit: { most: 2.9 },
     measure: () =>
       inBrowser(async ({ browser, serve }) => {
         const app = await serve(builds.appForBrowser);
@@ -68,7 +68,7 @@ export const openingFigures: Figure[] = [
   {
     what: "A stored session to 200 orders in the queue",
     yardstick: "an empty app",
-    limit: { most: 3 },
+    limit: { most: 2.8 },
     measure: () =>
       inBrowser(async ({ browser, serve }) => {
         const app = await serve(builds.appForBrowser);
