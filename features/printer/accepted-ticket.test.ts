@@ -28,7 +28,9 @@ async function kitchenWithPrinter(prefs: Partial<PrinterPrefs>, branchId: number
     branchId: 12,
   });
   const toasts: string[] = [];
-  const engine = createKitchenEngine(({ title }) => toasts.push(title));
+  const engine = createKitchenEngine(({ title, body = "" }) =>
+    toasts.push(`${title} ${body}`.trim()),
+  );
   engine.follow({ active: true, path: "/orders", session, branchId, online: true });
   await engine.operations.refresh();
   return {
@@ -78,7 +80,7 @@ test("the ticket of another branch's order has its customer's wishes, too", asyn
 test("a printer that is switched off costs nobody an order", async () => {
   const { port, close } = await startPrinter({ port: 0, onTicket: () => {} });
   await close();
-  const { accept, toasts } = await kitchenWithPrinter({ port });
+  const { orderNumber, accept, toasts } = await kitchenWithPrinter({ port });
   expect(await accept()).toEqual({ isAccepted: true, status: "ACCEPTED" });
-  expect(toasts).toEqual(["Print failed. Check host, port, and network."]);
+  expect(toasts).toEqual([`Print failed. Check host, port, and network. #${orderNumber}`]);
 });

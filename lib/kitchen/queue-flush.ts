@@ -22,6 +22,8 @@ export function followQueueFlushes(core: KitchenCore, loader: QueueLoader) {
       showToast({
         tone: "danger",
         title: i18n.t("suite.restaurant.ops.queueSyncFailed", { count: failed.length }),
+        // They may have left the queue by now, while their food is being cooked.
+        body: [...new Set(failed.map(({ orderNumber }) => `#${orderNumber}`))].join(", "),
       });
     }
     // What was refused never happened: the order gets its buttons back.

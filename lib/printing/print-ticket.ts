@@ -43,7 +43,9 @@ export async function printAcceptedOrder(
   const ticket = printerTicketExtra(order, i18n.t);
   const outcome = await printConfiguredKitchenTicket(orderNumber, { ticket });
   if (outcome === "failed" || outcome === "unavailable") {
-    showToast({ tone: "warning", title: i18n.t("suite.restaurant.edge.printerPrintFail") });
+    // By now the next order may be the one on screen.
+    const title = i18n.t("suite.restaurant.edge.printerPrintFail");
+    showToast({ tone: "warning", title, body: `#${orderNumber}` });
   }
 }
 
