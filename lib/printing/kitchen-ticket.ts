@@ -1,4 +1,5 @@
 import { asJsonObject, parseJson } from "@tamzo/api-client";
+import { readText } from "@/lib/json";
 import { dropOffPaperLabel } from "@/lib/order-model";
 import { losesLetters, printerText, wrapPrinterLine } from "./printer-text";
 
@@ -124,7 +125,7 @@ function dishQuantity(value: unknown): number {
 function modifierNames(modifiers: unknown): string[] {
   const list = typeof modifiers === "string" ? parseJson(modifiers) : modifiers;
   if (!Array.isArray(list)) return [];
-  const names = list.map((modifier) => String(asJsonObject(modifier)?.name ?? "").trim());
+  const names = list.map((modifier) => readText(asJsonObject(modifier)?.name));
   // Told apart before they are folded: two that can't be printed are still two.
   return [...new Set(names.filter(printerText))];
 }

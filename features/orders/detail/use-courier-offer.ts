@@ -2,6 +2,7 @@ import { asJsonObject } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { api } from "@/lib/api";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
+import { readText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
 import type { OpenOrder } from "./open-order";
 
@@ -10,7 +11,7 @@ export function useCourierOffer({ order, tenantId, copy, tasks }: OpenOrder) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { orderNumber } = order;
-  const jobNumber = String(asJsonObject(order.deliveryTracking)?.jobNumber ?? "");
+  const jobNumber = readText(asJsonObject(order.deliveryTracking)?.jobNumber);
 
   const offer = (call: () => Promise<unknown>, done: MessageKey) =>
     tasks.run("courier", orderNumber, async () => {

@@ -4,6 +4,7 @@ import { useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
+import { readText } from "@/lib/json";
 import type { KitchenState } from "@/lib/kitchen";
 
 /** Offers a delivery that no courier took to them again, one at a time. */
@@ -33,4 +34,4 @@ export function useOfferAgain({ session, refresh }: Pick<KitchenState, "session"
 }
 
 const jobNumberOf = (order: RestaurantOrder) =>
-  String(asJsonObject(order.deliveryTracking)?.jobNumber ?? "").trim();
+  readText(asJsonObject(order.deliveryTracking)?.jobNumber);
