@@ -116,26 +116,3 @@ test("on a tablet the order stands beside the queue, and a colleague's step show
   await page.getByRole("tab", { name: "Prep, 0 orders" }).waitFor();
   assert.deepEqual(problems, []);
 });
-
-test("a press for an order that a colleague answers meanwhile doesn't fall on the one below", async (t) => {
-  const { page, platform } = await openApp(t);
-  await signIn(page);
-  await openQueue(page);
-  const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
-  platform.control.act(orderNumber, "preparing");
-  await page.getByRole("tab", { name: "Prep, 1 order" }).click();
-  await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).click();
-  await page.getByRole("button", { name: "Mark as Ready for Dispatch" }).last().waitFor();
-
-  const next = platform.control.placeOrder();
-  const accept = page.getByRole("dialog").getByRole("button", { name: "Accept order" });
-  await accept.waitFor();
-  const { x, y } = (await accept.boundingBox()) ?? { x: 0, y: 0 };
-  platform.control.act(next.orderNumber, "accept");
-  await accept.waitFor({ state: "hidden" });
-  await page.mouse.click(x + 20, y + 20);
-  await page.waitForTimeout(1000);
-  assert.equal(platform.control.order(orderNumber).status, "PREPARING");
-  await press(page, "Mark as Ready for Dispatch");
-  await serverHas(platform, orderNumber, "READY_FOR_DISPATCH");
-});

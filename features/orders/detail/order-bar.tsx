@@ -2,7 +2,6 @@ import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tam
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { nextStep } from "@/features/orders/next-step";
-import { useIsSeen } from "@/kit/use-is-seen";
 import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { orderStatus } from "@/lib/order-model";
@@ -29,9 +28,6 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const isDeciding = isNew && steps.isDeciding;
   const isDisabled = tasks.running !== null || isDeciding;
   const next = nextStep(order);
-  // Two quick taps on a card open its order and then fall on these buttons, and a step that is done
-  // moves the printer's button under the finger.
-  const isWaiting = !useIsSeen(`${orderNumber}/${next?.step}`);
   const start = {
     accept: () => setSheet("accept"),
     startPreparing: steps.startPreparing,
@@ -63,7 +59,6 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
               label={t(next.label)}
               loading={isDeciding || tasks.isRunning("step", orderNumber)}
               disabled={isDisabled}
-              waiting={isWaiting}
               onPress={start[next.step]}
               style={isRow ? share : { ...share, flexBasis: "100%" }}
             />
@@ -73,7 +68,6 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
               label={t("suite.restaurant.ops.decline")}
               variant="destructive"
               disabled={isDisabled}
-              waiting={isWaiting}
               onPress={() => setSheet("reject")}
               style={share}
             />
@@ -83,7 +77,6 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
             variant="secondary"
             loading={tasks.running?.task === "print"}
             disabled={isDisabled}
-            waiting={isWaiting}
             onPress={printTicket}
             style={share}
           />

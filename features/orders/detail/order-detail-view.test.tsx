@@ -92,23 +92,6 @@ test("a collected order goes from its arrival to its hand-over, one button after
   expect(await screen.findByText("Collection verified.")).toBeOnTheScreen();
 });
 
-test("the second of two quick taps, which falls on what the first has brought, does nothing", async () => {
-  const { orderNumber } = control.placeOrder({ fulfillmentMode: "DELIVERY" });
-  control.act(orderNumber, "accept");
-  control.act(orderNumber, "preparing");
-  const user = await open(orderNumber);
-  const button = (name: string) => screen.getByRole("button", { name });
-  await user.press(button("Mark as Ready for Dispatch"));
-  await act(() => jest.advanceTimersByTimeAsync(500));
-  expect(control.order(orderNumber).status).toBe("PREPARING");
-
-  await press(user, "Mark as Ready for Dispatch");
-  await waitFor(() => expect(screen.getByText("Ready for dispatch")).toBeOnTheScreen());
-  await user.press(button("Print ticket"));
-  await act(() => jest.advanceTimersByTimeAsync(500));
-  expect(screen.queryByText(/printer/)).toBeNull();
-});
-
 test("an answer waits in its sheet while the kitchen sends another order's", async () => {
   const other = control.placeOrder();
   const { orderNumber } = control.placeOrder();
@@ -260,7 +243,5 @@ test("a step is kept while the service is gone, and given back if it is refused 
   control.setService(true);
   control.fail({ path: "/preparing", times: 1, status: 409, message: "Too late." });
   await act(() => useNetworkStore.getState().retry());
-  await waitFor(() =>
-    expect(screen.getByRole("button", { name: "Start preparing" })).toBeEnabled(),
-  );
+  expect(await screen.findByRole("button", { name: "Start preparing" })).toBeEnabled();
 });
