@@ -67,7 +67,7 @@ test("each setting changes alone, whatever colleagues do meanwhile", async (t) =
   Object.assign(branch, { storeOpen: true, pausedUntil: null, pauseKind: null });
   restaurant.profile.storeOpen = true;
   await changes(
-    () => edit(page, "Address", { Address: "15 Canal Street\nE14 0LN" }),
+    () => edit(page, "Address", { Address: "15 Canal Street" }),
     (records) => Object.assign(records.branch, { addressLine1: "15 Canal Street" }),
   );
   await changes(

@@ -1,15 +1,15 @@
 import { isSameValue } from "@/lib/same-value";
-import { type AddressChange, minorFromMajorInput } from "../model";
-import { readAddress } from "./address-text";
+import { minorFromMajorInput } from "../model";
 import type { HubDraft, TextTarget } from "./hub-draft";
 
 /** What a draft says, as it is saved. */
-export type DraftValues = AddressChange & {
+export type DraftValues = {
   name?: string;
   description?: string;
   cuisineTags?: string[];
   halal?: boolean;
   phone?: string;
+  address?: string;
   deliveryRadiusKm?: number;
   minOrderPence?: number;
   avgPrepMinutes?: number;
@@ -19,7 +19,7 @@ const TEXT_VALUES: Record<TextTarget, (text: string, halal: boolean) => DraftVal
   name: (name) => ({ name }),
   bio: (description) => ({ description }),
   phone: (phone) => ({ phone }),
-  address: readAddress,
+  address: (address) => ({ address }),
   cuisine: (text, halal) => ({
     cuisineTags: text
       .split(",")

@@ -1,6 +1,5 @@
 import { readText } from "@/lib/json";
 import { majorFromMinor, type SettingsHub } from "../model";
-import { addressText } from "./address-text";
 
 /** What one sheet edits. */
 export type EditTarget = TextTarget | "delivery";
@@ -15,7 +14,7 @@ const TEXTS: Record<TextTarget, (hub: SettingsHub) => string> = {
   bio: ({ description }) => description,
   // Without a hotline the hub shows the signed-in person's own number: saving must not publish it.
   phone: ({ profile }) => readText(profile.hotline),
-  address: ({ branch }) => addressText(branch ?? {}),
+  address: ({ branch }) => String(branch?.addressLine1 ?? "").trim(),
   cuisine: ({ cuisineTags }) => cuisineTags.join(", "),
 };
 

@@ -33,7 +33,7 @@ test("each sheet changes what it is about, also while a colleague pauses", async
   await seen("Salt Harbour");
   await edit(app, "Phone", "+44 20 7946 0102", "+44 20 7946 0555");
   await seen("+44 20 7946 0555");
-  await edit(app, "Address", "14 Canal Street\nE14 0LN", "15 Canal Street\nE14 0LN");
+  await edit(app, "Address", "14 Canal Street", "15 Canal Street");
   await seen("15 Canal Street, E14 0LN");
   await edit(app, "Cuisine tags", "grill, eastern mediterranean, halal", "BBQ, , grill ,");
   await waitFor(() =>
@@ -195,35 +195,6 @@ test("the signed-in person's own number is shown, but no save publishes it", asy
   expect(app.restaurant.profile.hotline).toBe("");
 });
 
-test.each([
-  {
-    written: "20 Quay Road\nE14 9AB",
-    address: { addressLine1: "20 Quay Road", addressLine2: "", postcode: "E14 9AB" },
-  },
-  {
-    written: "20 Quay Road\nUnit 3\nEast Wharf\nE14 9AB",
-    address: {
-      addressLine1: "20 Quay Road",
-      addressLine2: "Unit 3, East Wharf",
-      postcode: "E14 9AB",
-    },
-  },
-  {
-    written: "20 Quay Road, E14 9AB",
-    address: { addressLine1: "20 Quay Road, E14 9AB", addressLine2: "", postcode: "" },
-  },
-])("a restaurant that moves to $written is there alone", async ({ written, address }) => {
-  const app = await openApp("/settings", "owner", {
-    before: (control) => {
-      const [branch] = control.restaurant().branches;
-      Object.assign(branch ?? {}, { addressLine2: "Unit 1" });
-    },
-  });
-  await edit(app, "Address", "14 Canal Street\nUnit 1\nE14 0LN", written);
-  await seen(written.replaceAll("\n", ", "));
-  expect(app.restaurant.branches[0]).toMatchObject(address);
-});
-
 test("without a branch there is no place for an address, and staff are told so", async () => {
   const app = await openApp("/settings", "owner", {
     before: (control) => {
@@ -275,7 +246,7 @@ test("a failed read is told, can be tried again, and takes nothing away", async 
 
 test("another branch starts over, so that no edit reaches the former one", async () => {
   const app = await openApp("/settings");
-  await edit(app, "Address", "14 Canal Street\nE14 0LN", "15 Canal Street\nE14 0LN");
+  await edit(app, "Address", "14 Canal Street", "15 Canal Street");
   await app.press("Address");
   await act(() => usePrefsStore.getState().setSelectedBranchId(13));
   await seen("201 Mill Road, Unit 4, The Arches, E1 0XD");

@@ -9,10 +9,10 @@ import type { HubDraft } from "./hub-draft";
 
 /** Fails, with a text for staff, where a draft can't be saved as it is. */
 export function checkDraft(hub: SettingsHub, draft: HubDraft, t: Translate): void {
-  const { name, addressLine1, ...figures } = valuesOf(draft, hub.currency);
+  const { name, address, ...figures } = valuesOf(draft, hub.currency);
   if (name === "") throw new Error(t("suite.restaurant.settings.needName"));
   // Without a branch there is no place for an address.
-  if (addressLine1 && !hub.branch && !hub.branchesError) throw new Error(t("portal.saveError"));
+  if (address && !hub.branch && !hub.branchesError) throw new Error(t("portal.saveError"));
   if (draft.target !== "delivery") return;
   // The currency, too, is the branch's.
   if (hub.branchesError) throw hub.branchesError;

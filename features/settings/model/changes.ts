@@ -17,14 +17,17 @@ import { mergeLists } from "./merge-lists";
 import { readBrand } from "./read-brand";
 import { mergeWeeks } from "./week";
 
-export type AddressChange = Partial<
-  Pick<RestaurantBranch, "addressLine1" | "addressLine2" | "postcode">
+type BranchChange = { hours?: HourRow[] } & Partial<
+  Pick<
+    RestaurantBranch,
+    | "deliveryRadiusKm"
+    | "minOrderPence"
+    | "avgPrepMinutes"
+    | "storeOpen"
+    | "addressLine1"
+    | "postcode"
+  >
 >;
-
-type BranchChange = { hours?: HourRow[] } & AddressChange &
-  Partial<
-    Pick<RestaurantBranch, "deliveryRadiusKm" | "minOrderPence" | "avgPrepMinutes" | "storeOpen">
-  >;
 
 // The platform takes its records and lists only whole. So each is read again just before, and only
 // the change is laid over it: a colleague may have paused or edited meanwhile. A switch that this
@@ -70,12 +73,11 @@ export async function patchBranch(
 /** Gives what the hub shows of the profile, and of the branch where its address has changed. */
 export async function saveContact(
   hub: SettingsHub,
-  { phone, ...address }: { phone?: string } & AddressChange,
+  { phone, address }: { phone?: string; address?: string },
 ): Promise<Partial<SettingsHub>> {
-  const hasAddress = Object.keys(address).length > 0;
-  if (hasAddress && hub.branchesError) throw hub.branchesError;
+  if (address && hub.branchesError) throw hub.branchesError;
   const profile = await saveProfile(hub, phone === undefined ? {} : { hotline: phone });
-  const branch = hasAddress ? await patchBranch(hub, address) : undefined;
+  const branch = address ? await patchBranch(hub, { addressLine1: address }) : undefined;
   return { ...profileDetails(profile), ...(branch && branchDetails(branch)) };
 }
 

@@ -1,5 +1,4 @@
 export {
-  type AddressChange,
   patchBranch,
   patchBrand,
   saveAutoAccept,

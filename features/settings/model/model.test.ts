@@ -248,7 +248,7 @@ describe("saving", () => {
     const hub = await loadHub();
     expect(hub.phone).toBe(session.phone);
     await saveAutoAccept(hub, true);
-    await saveContact(hub, { addressLine1: "15 Canal Street" });
+    await saveContact(hub, { address: "15 Canal Street" });
     expect(restaurant.profile.hotline).toBe("");
     expect(restaurant.branches[0]?.addressLine1).toBe("15 Canal Street");
   });
@@ -369,9 +369,7 @@ describe("saving", () => {
     const hub = await loadHub();
     control.clearFaults();
     const before = structuredClone(restaurant);
-    await expect(saveContact(hub, { phone: "1", addressLine1: "x" })).rejects.toThrow(
-      "No branches",
-    );
+    await expect(saveContact(hub, { phone: "1", address: "x" })).rejects.toThrow("No branches");
     await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toThrow("No branches for you.");
     await expect(saveHours(hub, [])).rejects.toThrow("No branches for you.");
     await expect(patchBrand(hub, { cuisineTags: [] })).rejects.toThrow("No brand for you.");
