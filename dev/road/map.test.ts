@@ -82,13 +82,22 @@ async function openMap(t: TestContext) {
     const { x = 0, y = 0, width = 0, height = 0 } = (await marker(name).boundingBox()) ?? {};
     return { x: x + width / 2, y: y + height / 2 };
   };
+  /** A map that was dragged glides on for a moment. */
+  async function atRest(name: string) {
+    for (let last = await placeOf(name); ; ) {
+      await page.waitForTimeout(200);
+      const place = await placeOf(name);
+      if (place.x === last.x && place.y === last.y) return place;
+      last = place;
+    }
+  }
   /** Calls the page as the app does. */
   const call = (script: string) => page.frames()[1]?.evaluate(script);
-  return { page, platform, frame, show, said, marker, placeOf, call, messages };
+  return { page, platform, frame, show, said, marker, placeOf, atRest, call, messages };
 }
 
 test("a map is moved and zoomed, its pin is dragged, and it follows what the app tells", async (t) => {
-  const { page, frame, show, said, marker, placeOf, call } = await openMap(t);
+  const { page, frame, show, said, marker, placeOf, atRest, call } = await openMap(t);
   const drag = async (from: { x: number; y: number }, right: number, down: number) => {
     await page.mouse.move(from.x, from.y);
     await page.mouse.down();
@@ -113,7 +122,7 @@ test("a map is moved and zoomed, its pin is dragged, and it follows what the app
   const followed = await placeOf("guest");
   assert.notDeepEqual(followed, atFirst);
   await drag({ x: 60, y: 350 }, 30, -20);
-  const moved = await placeOf("guest");
+  const moved = await atRest("guest");
   assert.ok(moved.x > followed.x && moved.y < followed.y);
   await call(`__tamzoUpdateMarkers([{ id: "restaurant", lat: 51.515, lng: -0.0213 }])`);
   assert.deepEqual(await placeOf("guest"), moved);

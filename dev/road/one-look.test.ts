@@ -24,6 +24,8 @@ async function open(page: Page, address: string) {
   await page.goto(new URL(address.replace("/(tabs)", ""), page.url()).href);
   await page.getByRole("heading").first().waitFor();
   await page.getByRole("progressbar", { name: "Loading" }).waitFor({ state: "detached" });
+  // Letters of another typeface stand higher or lower in their line.
+  await page.evaluate(() => document.fonts.ready.then(() => {}));
 }
 
 /** How far the first thing stands below the header, or on a tab below the window's upper edge. */
