@@ -42,6 +42,11 @@ jest.mock("react-native-reanimated/mock", () => jest.requireActual("react-native
 // A loaded machine gets its time.
 configure({ asyncUtilTimeout: 10_000 });
 
+// The clock of the test before ran ahead: what the next one prepares must not go by it.
+beforeEach(() => {
+  jest.useRealTimers();
+});
+
 export type OpenAppOptions = PlatformOptions & {
   /** What happened on the platform before the app starts. */
   before?: (control: ReturnType<typeof createPlatform>["control"]) => unknown;
