@@ -1,6 +1,6 @@
 import type { SuiteLayout } from "@tamzo/suite-ui";
 
-/** Whether two things fit side by side: on tablets, and on most phones held sideways. */
+/** Whether two things fit side by side: on most tablets, and on most phones held sideways. */
 export const isWideWindow = ({ width }: Pick<SuiteLayout, "width">) => width >= 700;
 
 /** Whether a page falls into two columns: a tablet's does even where it is narrow. */
