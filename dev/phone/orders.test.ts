@@ -49,6 +49,29 @@ test("staff find an order by what they type", async (t) => {
   await phone.see("Start preparing");
 });
 
+test("two quick taps on a card open its order, and do no more", async (t) => {
+  const phone = await openPhone(t);
+  const { control } = phone.platform;
+  const { orderNumber } = control.placeOrder({
+    buyerDisplayName: "Tom",
+    fulfillmentMode: "DELIVERY",
+  });
+  control.act(orderNumber, "accept");
+  control.act(orderNumber, "preparing");
+  await phone.signIn();
+  await phone.openQueue();
+  await phone.press("Prep, 1 order");
+  await phone.press(`Order ${orderNumber}, Tom`);
+  await phone.see(`Order #${orderNumber}`);
+  await phone.tapAgain("Mark as Ready for Dispatch");
+  await phone.tapAgain("Print ticket");
+  assert.equal(control.order(orderNumber).status, "PREPARING");
+
+  await phone.press("Mark as Ready for Dispatch");
+  await phone.see("Ready for dispatch");
+  assert.equal(control.order(orderNumber).status, "READY_FOR_DISPATCH");
+});
+
 test("what colleagues do shows at once, over streams that stay open", async (t) => {
   const phone = await openPhone(t);
   await phone.signIn();

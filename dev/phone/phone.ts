@@ -49,16 +49,29 @@ export async function openPhone(test: TestContext) {
   const says = (text: string) => (view: View) =>
     isCalled(view, text) || (isText(view) && words(view) === text);
 
+  const untilButton = (label: string) =>
+    until(`the button "${label}"`, () =>
+      find(
+        (view) =>
+          (isCalled(view, label) || (view.props.accessible === true && words(view) === label)) &&
+          isEnabled(view),
+      ),
+    );
+
   let lastPress = 0;
 
   async function press(label: string) {
-    const isButton = (view: View) =>
-      (isCalled(view, label) || (view.props.accessible === true && words(view) === label)) &&
-      isEnabled(view);
-    await until(`the button "${label}"`, () => find(isButton));
-    await sleep(Math.max(0, lastPress + SLIP_MS - Date.now()));
-    touch(app.drawing, await until(`the button "${label}"`, () => find(isButton)));
-    lastPress = Date.now();
+    await untilButton(label);
+    await sleep(Math.max(0, lastPress + SLIP_MS - performance.now()));
+    const button = await untilButton(label);
+    lastPress = performance.now();
+    touch(app.drawing, button, lastPress);
+  }
+
+  /** Follows the last press too quickly to be meant for what that one has brought. */
+  async function tapAgain(label: string) {
+    lastPress += 200;
+    touch(app.drawing, await untilButton(label), lastPress);
   }
 
   async function type(label: string, text: string) {
@@ -71,6 +84,7 @@ export async function openPhone(test: TestContext) {
     storage,
     until,
     press,
+    tapAgain,
     type,
     see: (text: string) => until(`"${text}"`, () => find(says(text))),
     /** The page that a web view is given. */

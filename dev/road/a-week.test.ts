@@ -12,6 +12,7 @@ import {
   serverHas,
   signIn,
   tablet,
+  tap,
 } from "./browser.ts";
 
 const DAY = 86_400_000;
@@ -31,7 +32,7 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
   await press(page, "Edit Hours");
   // The evening may go on past midnight.
   for (const day of [0, 1].map((ahead) => weekday(now() + ahead * DAY))) {
-    await page.getByRole("switch", { name: day }).click();
+    await tap(page.getByRole("switch", { name: day }));
     await page.getByLabel("Opens").fill("00:00");
     await page.getByLabel("Closes", { exact: true }).fill("00:00");
     await press(page, "Save");
@@ -57,7 +58,7 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
   await press(page, "Back");
   const finishDish = async (price: string) => {
     await page.getByLabel(/^Price/).fill(price);
-    await page.getByRole("switch", { name: "Allergen information reviewed" }).click();
+    await tap(page.getByRole("switch", { name: "Allergen information reviewed" }));
     await press(page, "Save dish");
   };
   await finishDish("8.50");
@@ -82,7 +83,7 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
   }
   const devices = [pass, bar, page];
   // An order comes up above whatever is open.
-  await page.getByRole("switch", { name: "Pause" }).click();
+  await tap(page.getByRole("switch", { name: "Pause" }));
   const accept = (device: Page) =>
     device.getByRole("dialog").getByRole("button", { name: "Accept order" });
   for (const device of devices) {
@@ -90,7 +91,7 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
       sellerTenantId: restaurant.tenantId,
       fulfillmentMode: "PICKUP",
     });
-    await accept(device).click();
+    await tap(accept(device));
     await serverHas(platform, orderNumber, "ACCEPTED");
     // The other two fall silent by themselves.
     for (const each of devices) await accept(each).waitFor({ state: "hidden" });
@@ -105,7 +106,7 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
   await press(page, "Cancel");
 
   await openTab(page, "Menu");
-  await page.getByRole("switch", { name: /Plum soup/ }).click();
+  await tap(page.getByRole("switch", { name: /Plum soup/ }));
   await press(page, "Until end of day");
   await see(page, /^Back at /);
   await openTab(bar, "Menu");
@@ -114,7 +115,7 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
   await openTab(page, "Home");
   // The day's figures follow the orders within half a minute.
   await page.getByLabel(/^Orders today, 3/i).waitFor({ timeout: 45_000 });
-  await page.getByRole("switch", { name: "Pause" }).click();
+  await tap(page.getByRole("switch", { name: "Pause" }));
   await press(page, "Pause orders");
   await openTab(bar, "Home");
   await see(bar, "~30 minutes");
@@ -123,7 +124,7 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
 
   wind(61);
   await press(page, "Reviews");
-  await page.getByRole("button", { name: "Write Reply" }).first().click();
+  await tap(page.getByRole("button", { name: "Write Reply" }).first());
   await page.getByLabel("Your reply").fill("Come again!");
   await press(page, "Send Reply");
   await see(page, "Reply sent.");
@@ -149,12 +150,12 @@ test("a new restaurant is set up, sells for an evening, and is paid", async (t) 
 
   await press(page, "Help & Support");
   await page.getByPlaceholder("Search help articles...").fill("payout");
-  await page.getByRole("button", { name: /^Payments/ }).click();
+  await press(page, /^Payments/);
   await press(page, "Back");
   await press(page, "Back");
   await press(page, "Staff account");
   await press(page, "Sign out");
-  await page.getByRole("dialog").getByRole("button", { name: "Sign out" }).click();
+  await tap(page.getByRole("dialog").getByRole("button", { name: "Sign out" }));
   await page.getByLabel("Email, phone, or username").waitFor();
   assert.deepEqual(problems, []);
 });

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { readFile } from "node:fs/promises";
 import { test } from "node:test";
 import { sampleAccounts, sampleBranches } from "../platform/sample/accounts.ts";
-import { openApp, openQueue, openTab, press, see, signIn } from "./browser.ts";
+import { openApp, openQueue, openTab, press, see, signIn, tap } from "./browser.ts";
 
 test("an owner turns to the other kitchen, reads what happened and leaves", async (t) => {
   const { page, platform, problems } = await openApp(t);
@@ -26,7 +26,7 @@ test("an owner turns to the other kitchen, reads what happened and leaves", asyn
   await openTab(page, "Prep, 1 order");
   await button(new RegExp(`^Order ${here}`)).waitFor();
   await openSetting("Branches");
-  await page.getByRole("radio", { name: "Select kitchen Mill Road" }).click();
+  await tap(page.getByRole("radio", { name: "Select kitchen Mill Road" }));
   await see(page, "Mill Road is now the active kitchen on this device.");
   await press(page, "Back");
   await openQueue(page);
@@ -34,7 +34,7 @@ test("an owner turns to the other kitchen, reads what happened and leaves", asyn
   await button(new RegExp(`^Order ${here}`)).waitFor({ state: "hidden" });
 
   await openSetting("Notifications");
-  await button(`Unread. Order ${cancelled[0]} was cancelled`).click();
+  await tap(button(`Unread. Order ${cancelled[0]} was cancelled`));
   await page.getByRole("heading", { name: `Order #${cancelled[0]}` }).waitFor();
   await page.goBack();
   await button(`Read. Order ${cancelled[0]} was cancelled`).waitFor();

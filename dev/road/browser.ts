@@ -1,6 +1,6 @@
 import { mkdirSync } from "node:fs";
 import type { TestContext } from "node:test";
-import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { type BrowserContextOptions, chromium, type Locator, type Page } from "playwright-core";
 import { createPlatform, type Platform } from "../platform/platform.ts";
 import { SAMPLE_PASSWORD, sampleAccounts } from "../platform/sample/accounts.ts";
 import { startPlatformServer } from "../platform/server.ts";
@@ -94,19 +94,23 @@ export async function comeBack(page: Page) {
   }
 }
 
-const SLIP_MS = 700;
-const lastPresses = new WeakMap<Page, number>();
+const SLIP_MS = 550;
+const lastTaps = new WeakMap<Page, number>();
 
-/** Presses the uppermost such button. The app takes a second press at once for a slip. */
-export async function press(page: Page, name: string | RegExp) {
-  const sinceLast = Date.now() - (lastPresses.get(page) ?? 0);
+/** Presses no faster than a hand: the app takes the second of two quick taps for a slip. */
+export async function tap(target: Locator, options?: Parameters<Locator["click"]>[0]) {
+  const page = target.page();
+  const sinceLast = Date.now() - (lastTaps.get(page) ?? 0);
   if (sinceLast < SLIP_MS) await page.waitForTimeout(SLIP_MS - sinceLast);
-  await page.getByRole("button", { name, exact: true }).last().click();
-  lastPresses.set(page, Date.now());
+  await target.click(options);
+  lastTaps.set(page, Date.now());
 }
 
-export const openTab = (page: Page, name: string | RegExp) =>
-  page.getByRole("tab", { name }).click();
+/** Presses the uppermost such button. */
+export const press = (page: Page, name: string | RegExp) =>
+  tap(page.getByRole("button", { name, exact: true }).last());
+
+export const openTab = (page: Page, name: string | RegExp) => tap(page.getByRole("tab", { name }));
 
 export const see = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
 

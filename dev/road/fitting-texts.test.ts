@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
 import { openAllWeek } from "../test/opening-hours.ts";
-import { openApp, phone, signIn } from "./browser.ts";
+import { openApp, openTab, phone, signIn } from "./browser.ts";
 
 /** Sums of money whose last digits the browser replaces by dots. */
 const cutSums = (page: Page) =>
@@ -51,12 +51,12 @@ test("on a phone of usual width, short labels keep to one line and the tabs to t
   await page.getByLabel("Revenue, £1,534.25").waitFor();
   assert.equal(await linesOf(page, "Orders Today"), 1);
 
-  await page.getByRole("tab", { name: /^Orders/ }).click();
+  await openTab(page, /^Orders/);
   const history = await page.getByRole("button", { name: "Open order history" }).boundingBox();
   const search = await page.getByRole("button", { name: "Search" }).boundingBox();
   assert.ok(history && search && history.x + history.width <= search.x + search.width);
 
-  await page.getByRole("tab", { name: "Stats" }).click();
+  await openTab(page, "Stats");
   await page.getByText("7 Days Total: £1,534.25").waitFor();
   assert.equal(await linesOf(page, "7 Days Total: £1,534.25"), 1);
 });

@@ -14,7 +14,7 @@ test("staff look an answer up, report an issue and chat, and a lost line loses n
   await page.getByRole("tab").first().waitFor();
   await page.goto(`${url}/help`);
   await page.getByPlaceholder("Search help articles...").fill("sold-out");
-  await page.getByRole("button", { name: /^Menu Management/ }).click();
+  await press(page, /^Menu Management/);
   await page.getByText(/^Turn the dish off in your menu/).waitFor();
   await press(page, "Back");
 

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { sampleBranches } from "../platform/sample/accounts.ts";
-import { openApp, picture, press, signIn } from "./browser.ts";
+import { openApp, openTab, picture, press, signIn, tap } from "./browser.ts";
 
 const { canalStreet, millRoad } = sampleBranches;
 
@@ -45,7 +45,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   /** Waits for a message, and takes it out of the way of what lies behind. */
   const told = async (message: string | RegExp) => {
     await page.getByText(message).first().waitFor();
-    await button(page, "Dismiss").first().click();
+    await tap(button(page, "Dismiss").first());
   };
   const saved = () => told("Saved");
   /** What the customers of both branches find. */
@@ -56,12 +56,12 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
     });
 
   await signIn(page);
-  await page.getByRole("tab", { name: "Settings" }).click();
+  await openTab(page, "Settings");
   await press(page, "Branches");
-  await page.getByRole("radio", { name: "Select kitchen Mill Road" }).click();
+  await tap(page.getByRole("radio", { name: "Select kitchen Mill Road" }));
   await told("Mill Road is now the active kitchen on this device.");
   await press(page, "Back");
-  await page.getByRole("tab", { name: "Menu" }).click();
+  await openTab(page, "Menu");
   await press(page, /^Sections \(/);
   await press(page, "Add category");
   await page.getByLabel("Category name").fill("Breakfast");
@@ -74,7 +74,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   await page.getByLabel("Dish name *").fill("Smoked trout");
   await page.getByLabel("Price (GBP) *").fill("9.50");
   await press(page, "Category *");
-  await page.getByRole("radio", { name: "Breakfast" }).click();
+  await tap(page.getByRole("radio", { name: "Breakfast" }));
   const picked = page.waitForEvent("filechooser");
   await press(page, "Add dish photo");
   await (await picked).setFiles({ name: "trout.png", mimeType: "image/png", buffer: picture });
@@ -88,7 +88,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
     ["Sourdough", ""],
   ]);
   await press(page, "Fish");
-  await page.getByRole("switch", { name: "Allergen information reviewed" }).click();
+  await tap(page.getByRole("switch", { name: "Allergen information reviewed" }));
   await press(page, "Save dish");
   await saved();
   assert.equal(dish().sectionId, sectionId("Breakfast"));
@@ -108,7 +108,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   await press(page, "Smoked trout. Edit");
   await page.getByLabel("Price (GBP) *").fill("9.80");
   await press(page, "Category *");
-  await page.getByRole("radio", { name: "Small plates" }).click();
+  await tap(page.getByRole("radio", { name: "Small plates" }));
   await press(page, "Save dish");
   await saved();
   assert.deepEqual([dish().pricePence, dish().sectionId], [980, sectionId("Small plates")]);
@@ -119,7 +119,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   ]);
 
   const trout = page.getByRole("switch", { name: /^Smoked trout/ });
-  await trout.click();
+  await tap(trout);
   await press(page, "Until end of day");
   await page.getByText("Back at 23:59").waitFor();
   const until = Date.parse(dish().unavailableUntil ?? "");
@@ -128,9 +128,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
     inBranches().map((found) => found?.available),
     [false, false],
   );
-  await page
-    .getByRole("switch", { name: /^Smoked trout/, checked: false, disabled: false })
-    .click();
+  await tap(page.getByRole("switch", { name: /^Smoked trout/, checked: false, disabled: false }));
   await page
     .getByRole("switch", { name: /^Smoked trout/, checked: true, disabled: false })
     .waitFor();
@@ -168,7 +166,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
   await page.getByPlaceholder("Search dishes").fill("trout");
   await swipeLeft(page, button(page, "Smoked trout. Edit"));
   await press(page, "Delete");
-  await page.getByRole("dialog").getByRole("button", { name: "Delete" }).click();
+  await tap(page.getByRole("dialog").getByRole("button", { name: "Delete" }));
   await told("Removed");
   assert.deepEqual(inBranches(), [undefined, undefined]);
   assert.deepEqual(problems, []);
@@ -177,7 +175,7 @@ test("a dish goes on the menu, is corrected, moved, sold out, counted and delete
 test("a category that was dragged glides to its new place, not past it", async (t) => {
   const { page, problems } = await openApp(t);
   await signIn(page);
-  await page.getByRole("tab", { name: "Menu" }).click();
+  await openTab(page, "Menu");
   await press(page, /^Sections \(/);
   const drinks = button(page, "Drinks. Edit");
   const box = await drinks.boundingBox();

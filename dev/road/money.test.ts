@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { comeBack, openApp, phone, press, signIn, tablet } from "./browser.ts";
+import { comeBack, openApp, phone, press, signIn, tablet, tap } from "./browser.ts";
 
 const day = new Date().toISOString();
 const openStatement = {
@@ -55,7 +55,7 @@ test("money is paid out once, to an account that was left and set up again", asy
     return texts;
   });
   await press(page, "Request payout");
-  await page.getByRole("button", { name: "Send payout" }).click({ clickCount: 3, delay: 20 });
+  await tap(page.getByRole("button", { name: "Send payout" }), { clickCount: 3, delay: 20 });
   await page.getByText("Payout of £1,234.56 is on its way.").waitFor();
   await page.getByText("There is no balance ready to transfer yet.").waitFor();
   assert.deepEqual(payouts, ["POST"]);
@@ -63,12 +63,12 @@ test("money is paid out once, to an account that was left and set up again", asy
   assert.deepEqual(await amountsReplaced.jsonValue(), ["£1,234.56"]);
 
   const documents = page.waitForEvent("popup");
-  await page.getByRole("link", { name: /Tax Documents$/ }).click();
+  await tap(page.getByRole("link", { name: /Tax Documents$/ }));
   await press(page, "Download ST-1");
   assert.equal((await documents).url(), "https://tamzo.example/en/seller/payouts");
   await comeBack(page);
   // The toast above the sheet has such a button too.
-  await page.getByRole("dialog").getByRole("button", { name: "Dismiss" }).first().click();
+  await tap(page.getByRole("dialog").getByRole("button", { name: "Dismiss" }).first());
 
   await press(page, "Manage payout account");
   await press(page, "Disconnect account");
@@ -101,7 +101,7 @@ test("an offer is created, seen by customers and ended", async (t) => {
   assert.equal(created?.discountValue, 15);
 
   // The other one is the sample's.
-  await page.getByRole("button", { name: "Deactivate" }).nth(1).click();
+  await tap(page.getByRole("button", { name: "Deactivate" }).nth(1));
   await page.getByText("“FRIDAY15” will stop applying to new orders.").waitFor();
   await press(page, "Deactivate");
   await page.getByText("Promotion ended.").waitFor();

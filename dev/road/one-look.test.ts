@@ -3,7 +3,7 @@ import { test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import "../tools/ts-imports.mjs";
 import { sampleAccounts } from "../platform/sample/accounts.ts";
-import { openApp, signIn, tablet } from "./browser.ts";
+import { openApp, signIn, tablet, tap } from "./browser.ts";
 
 const { addressesOf } = await import("../screens/addresses.ts");
 const { menuItemHref, routes } = await import("../../navigation/routes.ts");
@@ -135,7 +135,7 @@ test("a choice moves none of the others", async (t) => {
     await open(page, address);
     const chip = page.getByRole("button", { name });
     const before = await chip.boundingBox();
-    await chip.click();
+    await tap(chip);
     await page.locator('[aria-pressed="true"]').filter({ hasText: name }).waitFor();
     assert.deepEqual(await chip.boundingBox(), before);
   }

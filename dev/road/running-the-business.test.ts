@@ -5,7 +5,7 @@ import type { Locator, Page } from "playwright-core";
 import { isCompleted, zonedDayAndHour } from "../platform/life/sales.ts";
 import type { Platform } from "../platform/platform.ts";
 import { closedForMinutes, openAllWeek } from "../test/opening-hours.ts";
-import { openApp, openTab, press, see, signIn } from "./browser.ts";
+import { openApp, openTab, press, see, signIn, tap } from "./browser.ts";
 
 const DAY = 86_400_000;
 
@@ -29,7 +29,7 @@ test("the restaurant is paused and reopened from home; a colleague's pause and t
   await signIn(page);
   await see(page, "Incoming Orders");
 
-  await page.getByRole("switch", { name: "Pause" }).click();
+  await tap(page.getByRole("switch", { name: "Pause" }));
   await press(page, "Pause orders");
   await see(page, "~30 minutes");
   assert.equal(branch.storeOpen, false);
@@ -201,7 +201,7 @@ test("staff find the reviews that wait for an answer, and answer two in a row", 
   // The list that is read anew after each answer holds nobody up.
   platform.control.fail({ path: "/restaurant/reviews", method: "GET", delayMs: 3000 });
   for (const [left, guest] of ["Guest 5", "Guest 3"].entries()) {
-    await page.getByRole("button", { name: "Write Reply" }).first().click();
+    await tap(page.getByRole("button", { name: "Write Reply" }).first());
     const sheet = page.getByRole("dialog");
     await sheet.getByText(guest).waitFor();
     await sheet.getByLabel("Your reply").fill(`Thank you, ${guest}!`);

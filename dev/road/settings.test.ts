@@ -3,7 +3,7 @@ import { test } from "node:test";
 import type { Page } from "playwright-core";
 import type { Platform } from "../platform/platform.ts";
 import { sampleTenants } from "../platform/sample/accounts.ts";
-import { openApp, press, signIn } from "./browser.ts";
+import { openApp, openTab, press, signIn, tap } from "./browser.ts";
 
 type Records = ReturnType<typeof recordsOf>;
 
@@ -45,7 +45,7 @@ test("each setting changes alone, whatever colleagues do meanwhile", async (t) =
   }
 
   await signIn(page);
-  await page.getByRole("tab", { name: "Settings" }).click();
+  await openTab(page, "Settings");
   await changes(
     () => edit(page, "Restaurant name", { "Restaurant name": "Salt Harbour" }),
     ({ brand, profile }) => {
@@ -122,7 +122,7 @@ test("each setting changes alone, whatever colleagues do meanwhile", async (t) =
   await press(page, "Send invite");
   await page.getByText("+44 7700 900333").waitFor();
   await page.getByRole("dialog").waitFor({ state: "hidden" });
-  await page.getByRole("button", { name: "Staff actions" }).first().click();
+  await tap(page.getByRole("button", { name: "Staff actions" }).first());
   await press(page, "Suspend");
   await page.getByText("Ben Achterberg will immediately lose access").waitFor();
   await press(page, "Suspend");
@@ -140,10 +140,10 @@ test("each setting changes alone, whatever colleagues do meanwhile", async (t) =
 test("a new restaurant enters its address and its first week", async (t) => {
   const { page, platform, problems } = await openApp(t);
   await signIn(page, "newcomer");
-  await page.getByRole("button", { name: /Restaurant details/ }).click();
+  await press(page, /Restaurant details/);
   await edit(page, "Address", { Address: "7 Plum Yard" });
   await press(page, "Edit Hours");
-  await page.getByRole("switch", { name: "Monday" }).click();
+  await tap(page.getByRole("switch", { name: "Monday" }));
   await page.getByRole("textbox", { name: "Opens" }).fill("12:00");
   await page.getByRole("textbox", { name: "Closes", exact: true }).fill("22:00");
   await press(page, "Save");

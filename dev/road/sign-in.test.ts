@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { openApp, press, serverHas, signIn } from "./browser.ts";
+import { openApp, press, serverHas, signIn, tap } from "./browser.ts";
 
 test("staff sign in, and a new order takes over the screen until they answer", async (t) => {
   const { page, platform, problems } = await openApp(t);
@@ -11,8 +11,8 @@ test("staff sign in, and a new order takes over the screen until they answer", a
   await page.getByRole("button", { name: "Accept order", exact: true }).waitFor();
   await page.getByText(`Order #${accepted.orderNumber}`).waitFor();
   await page.getByRole("progressbar", { name: /^Time left to accept/ }).waitFor();
-  await page.getByRole("button", { name: "45 Min" }).click();
-  await page.getByRole("button", { name: "Accept order", exact: true }).click();
+  await tap(page.getByRole("button", { name: "45 Min" }));
+  await press(page, "Accept order");
   await serverHas(platform, accepted.orderNumber, "ACCEPTED");
   assert.equal(platform.control.order(accepted.orderNumber).prepMinutes, 45);
   await page
@@ -21,7 +21,7 @@ test("staff sign in, and a new order takes over the screen until they answer", a
 
   const declined = platform.control.placeOrder();
   await press(page, "Decline Order");
-  await page.getByRole("radio", { name: "Too busy" }).click();
+  await tap(page.getByRole("radio", { name: "Too busy" }));
   await press(page, "Decline");
   await serverHas(platform, declined.orderNumber, "REJECTED");
 

@@ -1,13 +1,13 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { openApp, openQueue, signIn } from "./browser.ts";
+import { openApp, openQueue, press, signIn, tap } from "./browser.ts";
 
 test("a restart leads back to the orders, with an expired token and without the platform too", async (t) => {
   const { page, platform, problems } = await openApp(t);
   await signIn(page);
   await openQueue(page);
   const { orderNumber } = platform.control.placeOrder();
-  await page.getByRole("button", { name: "Accept order", exact: true }).click();
+  await press(page, "Accept order");
   const preparing = page.getByRole("tab", { name: "Prep, 1 order" });
   await preparing.waitFor();
 
@@ -16,13 +16,13 @@ test("a restart leads back to the orders, with an expired token and without the 
 
   platform.control.expireTokens();
   await page.reload();
-  await preparing.click();
+  await tap(preparing);
   await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).waitFor();
 
   // The pages still come from there; only the platform itself is gone.
   platform.control.fail({ path: "/api/", cut: "before" });
   await page.reload();
-  await preparing.click();
+  await tap(preparing);
   await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).waitFor();
   platform.control.clearFaults();
   assert.deepEqual(problems, []);
@@ -34,7 +34,7 @@ test("an accept whose answer got lost outlasts a restart, and counts as what it 
   await openQueue(page);
   platform.control.placeOrder();
   platform.control.fail({ path: "/accept", cut: "after" });
-  await page.getByRole("button", { name: "Accept order", exact: true }).click();
+  await press(page, "Accept order");
   await page.getByText(/^Saved on this device/).waitFor();
 
   platform.control.fail({ path: "/api/", cut: "before" });
@@ -50,7 +50,7 @@ test("an accept whose answer got lost outlasts a restart, and counts as what it 
 
 test("whoever doesn't want to be remembered signs in again after a restart", async (t) => {
   const { page } = await openApp(t);
-  await page.getByRole("checkbox", { name: "Remember me" }).click();
+  await tap(page.getByRole("checkbox", { name: "Remember me" }));
   await signIn(page);
   await page.getByRole("tab", { name: /^Orders/ }).waitFor();
   await page.reload();

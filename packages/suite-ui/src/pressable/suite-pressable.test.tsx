@@ -32,6 +32,34 @@ test("a press plays its haptic, then acts; one too soon after does neither", asy
   expect(acceptedAt).toEqual([10_000, 10_500, 11_000, 4000]);
 });
 
+let touchedAt = 0;
+
+test.each([
+  { second: "on another control, 499 ms later", tap: { ms: 499 }, counts: false },
+  { second: "on another control, 500 ms later", tap: { ms: 500 }, counts: true },
+  { second: "on another control, 32 points away", tap: { x: 132 }, counts: false },
+  { second: "on another control, 33 points away", tap: { x: 133 }, counts: true },
+  { second: "on the same control", on: "Menu", counts: true },
+  { second: "by a key or a screen reader", tap: { x: 0, y: 0 }, counts: true },
+])("a second press $second counts: $counts", async ({ on = "Delete", tap, counts }) => {
+  const onPress = jest.fn();
+  await render(
+    <>
+      <SuitePressable accessibilityLabel="Menu" onPress={() => onPress("Menu")} />
+      <SuitePressable accessibilityLabel="Delete" onPress={() => onPress("Delete")} />
+    </>,
+  );
+  const press = (name: string, { x = 100, y = 100, ms = 0 } = {}) =>
+    fireEvent.press(screen.getByRole("button", { name }), {
+      currentTarget: name,
+      nativeEvent: { pageX: x, pageY: y, timestamp: touchedAt + ms },
+    });
+  touchedAt += 10_000;
+  await press("Menu");
+  await press(on, tap);
+  expect(onPress.mock.calls).toEqual(counts ? [["Menu"], [on]] : [["Menu"]]);
+});
+
 test.each<SuitePressableProps>([
   { disabled: true, accessibilityState: { disabled: false } },
   { disabled: false, accessibilityState: { disabled: true } },

@@ -12,6 +12,7 @@ import { useSuiteReduceMotion } from "../signals/reduce-motion";
 import { suiteMotion } from "../theme/tokens";
 import { browserAccessibility, describeInBrowser, pressWithKey } from "./browser-accessibility";
 import { PressTarget } from "./press-target";
+import { wasMeantForAnother } from "./second-tap";
 
 export type SuitePressableProps = Omit<ComponentProps<typeof Pressable>, "style" | "disabled"> & {
   disabled?: boolean;
@@ -46,7 +47,7 @@ export function SuitePressable({
 
   function press(event: GestureResponderEvent) {
     // The toolkit still reports a finger that was down before the control was disabled.
-    if (isDisabled) return;
+    if (isDisabled || wasMeantForAnother(event)) return;
     const elapsed = Date.now() - lastPress.current;
     // A negative time means that the clock was set back.
     if (elapsed >= 0 && elapsed < pressCooldownMs) return;
