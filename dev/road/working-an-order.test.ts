@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Page } from "playwright-core";
 import type { Platform } from "../platform/platform.ts";
-import { openApp, openQueue, press, serverHas, signIn, tablet } from "./browser.ts";
+import { openApp, openQueue, openTab, press, serverHas, signIn, tablet, tap } from "./browser.ts";
 
 async function takeNewOrder(
   page: Page,
@@ -14,7 +14,7 @@ async function takeNewOrder(
   const accept = page
     .getByRole("dialog")
     .getByRole("button", { name: "Accept order", exact: true });
-  await accept.click();
+  await tap(accept);
   await serverHas(platform, order.orderNumber, "ACCEPTED");
   await accept.waitFor({ state: "hidden" });
   return order;
@@ -26,11 +26,11 @@ test("an order is worked from its arrival until the courier has delivered it", a
   await openQueue(page);
   const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
 
-  await page.getByRole("tab", { name: "Prep, 1 order" }).click();
+  await openTab(page, "Prep, 1 order");
   await press(page, `Start preparing ${orderNumber}`);
   await serverHas(platform, orderNumber, "PREPARING");
 
-  await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).click();
+  await press(page, new RegExp(`^Order ${orderNumber}`));
   await page.getByRole("heading", { name: `Order #${orderNumber}` }).waitFor();
   await press(page, "Mark as Ready for Dispatch");
   await serverHas(platform, orderNumber, "READY_FOR_DISPATCH");
@@ -79,8 +79,8 @@ test("a customer collects with the code that only they know", async (t) => {
   await press(page, "Back");
   platform.control.act(orderNumber, "preparing");
   platform.control.act(orderNumber, "ready");
-  await page.getByRole("tab", { name: "Ready, 1 order" }).click();
-  await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).click();
+  await openTab(page, "Ready, 1 order");
+  await press(page, new RegExp(`^Order ${orderNumber}`));
   const { pickupCode = "" } = platform.control.order(orderNumber);
   await page.getByRole("textbox").fill(pickupCode);
   await press(page, "Verify collection");
@@ -92,7 +92,7 @@ test("what staff decide while the platform is gone arrives when it is back", asy
   await signIn(page);
   await openQueue(page);
   const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
-  await page.getByRole("tab", { name: "Prep, 1 order" }).click();
+  await openTab(page, "Prep, 1 order");
 
   platform.control.setService(false);
   await press(page, `Start preparing ${orderNumber}`);
@@ -108,11 +108,51 @@ test("on a tablet the order stands beside the queue, and a colleague's step show
   await signIn(page);
   await openQueue(page);
   const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
-  await page.getByRole("tab", { name: "Prep, 1 order" }).click();
+  await openTab(page, "Prep, 1 order");
   await page.getByRole("heading", { name: `Order #${orderNumber}` }).waitFor();
   platform.control.act(orderNumber, "preparing");
   await page.getByRole("button", { name: "Mark as Ready for Dispatch" }).first().waitFor();
   platform.control.act(orderNumber, "cancel");
   await page.getByRole("tab", { name: "Prep, 0 orders" }).waitFor();
   assert.deepEqual(problems, []);
+});
+
+/** Presses what lies at a place as soon as no dialog covers it, as a finger on its way would. */
+const pressBelowDialog = (page: Page, place: { x: number; y: number }) =>
+  page.evaluate(
+    ({ x, y }) =>
+      new Promise<void>((resolve) => {
+        function press() {
+          const target = document.elementFromPoint(x, y);
+          if (target?.closest("[role=dialog]")) return requestAnimationFrame(press);
+          const at = { clientX: x, clientY: y, detail: 1 };
+          target?.dispatchEvent(new MouseEvent("click", { bubbles: true, ...at }));
+          resolve();
+        }
+        press();
+      }),
+    place,
+  );
+
+test("a press for an order that a colleague answers meanwhile doesn't fall on the one below", async (t) => {
+  const { page, platform } = await openApp(t);
+  await signIn(page);
+  await openQueue(page);
+  const { orderNumber } = await takeNewOrder(page, platform, "DELIVERY");
+  platform.control.act(orderNumber, "preparing");
+  await openTab(page, "Prep, 1 order");
+  await press(page, new RegExp(`^Order ${orderNumber}`));
+  const ready = page.getByRole("button", { name: "Mark as Ready for Dispatch" }).last();
+  await ready.waitFor();
+  const { x, y } = (await ready.boundingBox()) ?? { x: 0, y: 0 };
+
+  const next = platform.control.placeOrder();
+  await page.getByRole("dialog").getByRole("button", { name: "Accept order" }).waitFor();
+  const pressed = pressBelowDialog(page, { x: x + 20, y: y + 20 });
+  platform.control.act(next.orderNumber, "accept");
+  await pressed;
+  await page.waitForTimeout(1000);
+  assert.equal(platform.control.order(orderNumber).status, "PREPARING");
+  await press(page, "Mark as Ready for Dispatch");
+  await serverHas(platform, orderNumber, "READY_FOR_DISPATCH");
 });

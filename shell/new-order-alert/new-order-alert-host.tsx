@@ -6,6 +6,7 @@ import { useSessionStore } from "@/lib/account/session";
 import { type KitchenState, useOptionalKitchen } from "@/lib/kitchen";
 import { acceptDeadline, remainingMs } from "@/lib/order-model";
 import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
+import { JustUncovered } from "./just-uncovered";
 import { NewOrderAlert } from "./new-order-alert";
 import { useIncomingAlert } from "./use-incoming-alert";
 
@@ -23,6 +24,8 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
   const [declined, setDeclined] = useState<RestaurantOrder | null>(null);
   // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
+  const [hasRung, setRung] = useState(false);
+  if (shown && !hasRung) setRung(true);
   const isBusy = (order: RestaurantOrder | null) =>
     order !== null && order.orderNumber === kitchen.busyOrder;
   useCloseWhenDecided({
@@ -41,6 +44,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
 
   return (
     <>
+      {hasRung && !shown && <JustUncovered />}
       <NewOrderAlert
         order={shown}
         busy={isBusy(shown)}

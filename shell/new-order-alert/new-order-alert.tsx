@@ -2,6 +2,7 @@ import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteDialog, suiteHaptic, useSuiteAppActive } from "@tamzo/suite-ui";
 import { useEffect, useRef, useState } from "react";
 import { AccessibilityInfo } from "react-native";
+import { useIsSeen } from "@/kit/use-is-seen";
 import { useTranslation } from "@/lib/i18n";
 import { defaultPrepChoice } from "@/lib/order-model";
 import { startKitchenAlertSound, stopKitchenAlertSound } from "../kitchen-alarm/kitchen-alarm";
@@ -76,24 +77,6 @@ export function NewOrderAlert(props: NewOrderAlertProps) {
       )}
     </SuiteDialog>
   );
-}
-
-const SEEN_AFTER_MS = 600;
-
-/**
- * Whether the order has been up long enough to be seen. A press before was meant for the order
- * before, or for what the alert has just covered.
- */
-function useIsSeen(orderNumber: string | undefined): boolean {
-  const [seen, setSeen] = useState<string>();
-  useEffect(() => {
-    const timer = setTimeout(() => setSeen(orderNumber), SEEN_AFTER_MS);
-    return () => {
-      clearTimeout(timer);
-      setSeen(undefined);
-    };
-  }, [orderNumber]);
-  return orderNumber !== undefined && seen === orderNumber;
 }
 
 /** The dialog is read out as it opens, but not when the next order takes its place there. */

@@ -2,6 +2,7 @@ import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tam
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { nextStep } from "@/features/orders/next-step";
+import { useIsSeen } from "@/kit/use-is-seen";
 import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { orderStatus } from "@/lib/order-model";
@@ -28,6 +29,9 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const isDeciding = isNew && steps.isDeciding;
   const isDisabled = tasks.running !== null || isDeciding;
   const next = nextStep(order);
+  const [firstStep] = useState(next?.step);
+  // A colleague's step puts the next one under a finger that is on its way.
+  const isWaiting = !useIsSeen(next?.step ?? "none") && next?.step !== firstStep;
   const start = {
     accept: () => setSheet("accept"),
     startPreparing: steps.startPreparing,
@@ -59,6 +63,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
               label={t(next.label)}
               loading={isDeciding || tasks.isRunning("step", orderNumber)}
               disabled={isDisabled}
+              waiting={isWaiting}
               onPress={start[next.step]}
               style={isRow ? share : { ...share, flexBasis: "100%" }}
             />
@@ -68,6 +73,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
               label={t("suite.restaurant.ops.decline")}
               variant="destructive"
               disabled={isDisabled}
+              waiting={isWaiting}
               onPress={() => setSheet("reject")}
               style={share}
             />
@@ -77,6 +83,7 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
             variant="secondary"
             loading={tasks.running?.task === "print"}
             disabled={isDisabled}
+            waiting={isWaiting}
             onPress={printTicket}
             style={share}
           />

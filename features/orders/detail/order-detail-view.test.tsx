@@ -92,6 +92,21 @@ test("a collected order goes from its arrival to its hand-over, one button after
   expect(await screen.findByText("Collection verified.")).toBeOnTheScreen();
 });
 
+test("a press for a step that a colleague does meanwhile doesn't fall on the next one", async () => {
+  const { orderNumber } = control.placeOrder({ fulfillmentMode: "DELIVERY" });
+  control.act(orderNumber, "accept");
+  const user = await open(orderNumber);
+  await screen.findByRole("button", { name: "Start preparing" });
+  control.act(orderNumber, "preparing");
+  await act(() => kitchen.refresh());
+  await user.press(await screen.findByRole("button", { name: "Mark as Ready for Dispatch" }));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(control.order(orderNumber).status).toBe("PREPARING");
+
+  await press(user, "Mark as Ready for Dispatch");
+  await reaches(orderNumber, "READY_FOR_DISPATCH");
+});
+
 test("an answer waits in its sheet while the kitchen sends another order's", async () => {
   const other = control.placeOrder();
   const { orderNumber } = control.placeOrder();
@@ -243,5 +258,7 @@ test("a step is kept while the service is gone, and given back if it is refused 
   control.setService(true);
   control.fail({ path: "/preparing", times: 1, status: 409, message: "Too late." });
   await act(() => useNetworkStore.getState().retry());
-  expect(await screen.findByRole("button", { name: "Start preparing" })).toBeEnabled();
+  await waitFor(() =>
+    expect(screen.getByRole("button", { name: "Start preparing" })).toBeEnabled(),
+  );
 });
