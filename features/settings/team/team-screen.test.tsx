@@ -62,6 +62,25 @@ test("a colleague whose invitation only seemed to fail gets the code at the next
   expect(await screen.findAllByRole("button", { name: "Resend invitation" })).toHaveLength(2);
 });
 
+test("who is invited already can't be invited as something else", async () => {
+  const app = await openApp("/team");
+  const invite = async (role: string) => {
+    await app.press("Invite");
+    await app.fill("Phone", "+44 7700 900333");
+    await app.press(role, "tab");
+    await app.press("Send invite");
+  };
+  await invite("Admin");
+  await seen("Invite sent.");
+  await invite("Staff");
+  await seen("This phone number already has an account.");
+  expect(app.sent("POST", "/otp/request")).toHaveLength(1);
+  await app.press("Admin", "tab");
+  await app.press("Send invite");
+  await app.wait(1000);
+  expect(app.sent("POST", "/otp/request")).toHaveLength(2);
+});
+
 test("an invitation pressed twice in a moment goes out again once", async () => {
   const app = await openApp("/team");
   const resend = await screen.findByRole("button", { name: "Resend invitation" });

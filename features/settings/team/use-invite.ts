@@ -5,7 +5,7 @@ import type { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
-import { inviteApiRole, loadTeam, samePhone } from "../staff-rows";
+import { inviteApiRole, loadTeam, mapRoleKey, type StaffRoleKey, samePhone } from "../staff-rows";
 import {
   type InviteDraft,
   type InviteFaults,
@@ -96,12 +96,16 @@ async function invite({ phone, email, role }: InviteDraft): Promise<boolean> {
     return true;
   } catch (error) {
     const isTaken = error instanceof StoreApiError && error.statusCode === 409;
-    if (isTaken && (await isListedAsInvited(phone))) return false;
+    if (isTaken && (await isListedAsInvited(phone, role))) return false;
     throw error;
   }
 }
 
-async function isListedAsInvited(phone: string): Promise<boolean> {
+/** An invitation to another role is not this one: the colleague would keep that role. */
+async function isListedAsInvited(phone: string, role: StaffRoleKey): Promise<boolean> {
   const { staff } = await loadTeam();
-  return staff.some((member) => member.pending && samePhone(member.phone, phone));
+  return staff.some(
+    (member) =>
+      member.pending && samePhone(member.phone, phone) && mapRoleKey(member.role) === role,
+  );
 }
