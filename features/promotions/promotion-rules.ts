@@ -63,7 +63,7 @@ export function revenueTrend(dashboard: SellerDashboard | undefined) {
   return { value: `${percent > 0 ? "+" : ""}${percent}%`, up: percent >= 0 };
 }
 
-function instantOf(text: string | undefined): number | undefined {
+export function instantOf(text: string | undefined): number | undefined {
   const time = Date.parse(text ?? "");
   return Number.isNaN(time) ? undefined : time;
 }

@@ -1,6 +1,11 @@
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { router } from "expo-router";
-import { openApp } from "@/dev/test/open-app";
+import { type OpenAppOptions, openApp } from "@/dev/test/open-app";
+
+const createMany: OpenAppOptions["before"] = (control) => {
+  const { promotions } = control.restaurant();
+  for (let id = 1; id < 250; id += 1) promotions.push({ ...promotions[0], id, code: `C${id}` });
+};
 
 test("a promotion ends once the platform has agreed, and stays on the list as a past one", async () => {
   const app = await openApp("/promotions");
@@ -23,12 +28,7 @@ test("a promotion ends once the platform has agreed, and stays on the list as a 
 });
 
 test("a long list says how much of it is shown, and grows on request", async () => {
-  const app = await openApp("/promotions", "owner", {
-    before: (control) => {
-      const { promotions } = control.restaurant();
-      for (let id = 1; id < 250; id += 1) promotions.push({ ...promotions[0], id, code: `C${id}` });
-    },
-  });
+  const app = await openApp("/promotions", "owner", { before: createMany });
   await screen.findByText(/^Showing 200 of 250 promotions/);
   await app.press("Load more promotions");
   await waitFor(() => expect(screen.queryByText(/^Showing /)).toBeNull());
@@ -70,11 +70,13 @@ test("an offer is checked, created once and shown; a half-written one isn't lost
 });
 
 test("an offer whose answer got lost is there once staff try again; another's code stays taken", async () => {
-  const app = await openApp("/promotions/create");
+  const app = await openApp("/promotions/create", "owner", { before: createMany });
   await app.fill("Coupon code", "XMAS");
   app.control.fail({ path: "/promotions", method: "POST", cut: "after", times: 1 });
   await app.press("Create promotion");
   await screen.findByText(/^The service is temporarily unavailable/);
+  // The platform may write it down in another form.
+  Object.assign(app.restaurant.promotions.at(-1) ?? {}, { discountValue: "10.00", endsAt: null });
   await app.press("Create promotion");
   await screen.findByText("Promotion created.");
   expect(app.restaurant.promotions.filter(({ code }) => code === "XMAS")).toHaveLength(1);
@@ -83,6 +85,17 @@ test("an offer whose answer got lost is there once staff try again; another's co
   await app.fill("Coupon code", "XMAS");
   await app.press("Create promotion");
   await screen.findByText("There is already an offer with this code.");
+});
+
+test("an offer that never arrived doesn't count as created because an older one has its code", async () => {
+  const app = await openApp("/promotions/create");
+  await app.fill("Coupon code", "LUNCH10");
+  app.control.fail({ path: "/promotions", method: "POST", cut: "before", times: 1 });
+  await app.press("Create promotion");
+  await screen.findByText(/^The service is temporarily unavailable/);
+  await app.press("Create promotion");
+  await screen.findByText("There is already an offer with this code.");
+  expect(app.address()).toBe("/promotions/create");
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { StoreApiError } from "@tamzo/api-client";
+import { type PromotionDraft, StoreApiError } from "@tamzo/api-client";
 import { useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useRef, useState } from "react";
@@ -12,6 +12,7 @@ import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
 import { isSameValue } from "@/lib/same-value";
 import { popTo, routes } from "@/navigation/routes";
+import { ownPromotions } from "../own-promotions";
 import {
   EMPTY_FORM,
   type FormFaults,
@@ -19,6 +20,7 @@ import {
   type PromotionForm,
   readForm,
 } from "./promotion-form";
+import { isSameOffer } from "./same-offer";
 import { useBranchCurrency } from "./use-branch-currency";
 
 /** In the order in which they stand on the screen. */
@@ -82,7 +84,8 @@ export function usePromotionForm() {
       if (isPassingFault(error)) unanswered.current = draft;
       const isTaken = error instanceof StoreApiError && error.statusCode === 409;
       // The code may be taken by this very offer: an earlier attempt got through unheard.
-      if (!isTaken || !isSameValue(draft, unanswered.current)) throw error;
+      const isRepeated = isTaken && isSameValue(draft, unanswered.current);
+      if (!isRepeated || !(await isListed(draft, tenantId))) throw error;
     }
     toast.show({ tone: "success", title: t("suite.restaurant.promos.created") });
     leave(() => popTo(router, routes.promotions));
@@ -133,4 +136,15 @@ export function usePromotionForm() {
       onSubmitEditing: () => focus(field),
     }),
   };
+}
+
+async function isListed(draft: PromotionDraft, tenantId = ""): Promise<boolean> {
+  const page = await api.listPromotionsPage(tenantId);
+  // The newest may come last.
+  const { items } =
+    page.total > page.items.length
+      ? await api.listPromotionsPage(tenantId, { size: page.total })
+      : page;
+  const own = ownPromotions(items, tenantId, { currency: draft.currency });
+  return own.some((promotion) => isSameOffer(promotion, draft));
 }
