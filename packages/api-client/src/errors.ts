@@ -20,6 +20,9 @@ export class StoreApiError extends Error {
   }
 }
 
+/** A refusal in mere words. The platform's own are JSON, so a gateway may have said it. */
+export class WordsOnlyError extends StoreApiError {}
+
 const TRANSIENT_WORDS = /network|timeout|failed to fetch|econnrefused|etimedout|offline|socket/i;
 
 /** Whether the same call may succeed a little later. */

@@ -1,5 +1,5 @@
 import { type ApiPath, apiPath } from "../http/api-path";
-import { EmptyAnswerError } from "../http/json-call";
+import { NoJsonError } from "../http/json-call";
 import type { StoreHttp } from "../http/store-http";
 import type { JsonObject } from "../json";
 import { mapOrder } from "../records/order";
@@ -25,7 +25,7 @@ export function orderEndpoints(http: StoreHttp) {
   const act = (path: ApiPath, tenantId?: string, body?: object): Promise<unknown> =>
     http.post(path, body, { tenantId }).catch((failure: unknown) => {
       // Only a success is parsed. Where half of it has come, the step is done.
-      const isCutOff = failure instanceof SyntaxError && !(failure instanceof EmptyAnswerError);
+      const isCutOff = failure instanceof SyntaxError && !(failure instanceof NoJsonError);
       if (!isCutOff) throw failure;
     });
 

@@ -32,9 +32,10 @@ export async function exchange<Body>(
   try {
     const response = await fetch(address, { ...init, signal: controller.signal });
     const { ok, status, statusText } = response;
-    if (!ok) return { ok, status, statusText, body: await response.text() };
-    const body = await read(response);
-    return isChange(init) && isPage(body) ? BAD_GATEWAY : { ok, status, body };
+    const answer: Answer<Body> = ok
+      ? { ok, status, body: await read(response) }
+      : { ok, status, statusText, body: await response.text() };
+    return isChange(init) && isPage(answer.body) ? BAD_GATEWAY : answer;
   } catch (failure) {
     if (timeout && timedOut) throw new StoreApiError(timeout.message, timeout.status);
     throw controller.signal.aborted ? failure : networkFailure(failure);
@@ -45,14 +46,16 @@ export async function exchange<Body>(
 }
 
 /**
- * Whoever stands between here and the platform may answer in its place, and call that a success: a
- * proxy, or the sign-in of a guest network. The platform has then heard of no change.
+ * Whoever stands between here and the platform may answer in its place, with any status: a proxy,
+ * or the sign-in of a guest network. The platform has then heard of no change.
  */
 const BAD_GATEWAY = { ok: false, status: 502, statusText: "Bad Gateway", body: "" } as const;
 
 const isChange = ({ method = "GET" }: RequestInit) => method !== "GET";
 
-const isPage = (body: unknown) => typeof body === "string" && /^\s*</.test(body);
+/** Other XML is no page: object storages refuse in it. */
+const isPage = (body: unknown) =>
+  typeof body === "string" && /^\s*<([^?]|\?xml.*<html)/is.test(body);
 
 export function readText(response: Response): Promise<string> {
   return response.text();

@@ -1,4 +1,9 @@
-import { isRetryableApiError, JSON_REQUEST_TIMEOUT_MS, StoreApiError } from "../errors";
+import {
+  isRetryableApiError,
+  JSON_REQUEST_TIMEOUT_MS,
+  StoreApiError,
+  WordsOnlyError,
+} from "../errors";
 import { type AuthSession, sameAuthSession } from "../session";
 import { errorMessageFromBody } from "./error-text";
 import { exchange, readText } from "./exchange";
@@ -81,19 +86,27 @@ async function attempt(
     const answer = await exchange(host.getApiBase() + path, request, read, TIMEOUT);
     if (answer.ok) return { text: answer.status === 204 ? undefined : answer.body };
     const message = errorMessageFromBody(answer.body, answer.statusText);
-    return { failure: new StoreApiError(message, answer.status, message) };
+    const isWords = answer.body.trim() !== "" && !beginsLikeJson(answer.body);
+    const Failure = isWords ? WordsOnlyError : StoreApiError;
+    return { failure: new Failure(message, answer.status, message) };
   } catch (failure) {
     return { failure };
   }
 }
 
-/** A success that says nothing, where the platform always answers something. */
-export class EmptyAnswerError extends SyntaxError {}
+/** A success that says nothing, or mere words, where the platform always answers JSON. */
+export class NoJsonError extends SyntaxError {}
 
 function parse(text: string): unknown {
-  if (!text.trim()) throw new EmptyAnswerError("The answer is empty.");
-  return JSON.parse(text);
+  try {
+    return JSON.parse(text);
+  } catch (failure) {
+    throw beginsLikeJson(text) ? failure : new NoJsonError("The answer is no JSON.");
+  }
 }
+
+/** True also for an answer that was cut off. */
+const beginsLikeJson = (text: string) => /^\s*[{[]/.test(text);
 
 function delay(ms: number) {
   return new Promise((resolve) => setTimeout(resolve, ms));

@@ -142,23 +142,32 @@ describe("failures", () => {
     expect(host.onTransportFailure).toHaveBeenCalledTimes(1);
   });
 
-  test.each<[string, (client: StoreApiClient) => Promise<unknown>]>([
-    ["an accepted order", (client) => client.acceptRestaurantOrder("TZ-1", 20)],
-    ["a new password", (client) => client.requestPasswordReset({ email: "ana@bistro.example" })],
-    ["a photo", (client) => client.uploadFile(new Blob(["dish"]))],
-  ])("a gateway's page is no yes to %s", async (_, change) => {
+  test.each<[string, number, (client: StoreApiClient) => Promise<unknown>]>([
+    ["an accepted order", 200, (client) => client.acceptRestaurantOrder("TZ-1", 20)],
+    [
+      "a new password",
+      200,
+      (client) => client.requestPasswordReset({ email: "ana@bistro.example" }),
+    ],
+    ["a photo", 200, (client) => client.uploadFile(new Blob(["dish"]))],
+    ["a photo", 401, (client) => client.uploadFile(new Blob(["dish"]))],
+    ["a declined order", 403, (client) => client.rejectRestaurantOrder("TZ-1", "Too busy")],
+    ["a colleague's removal", 404, (client) => client.removeRestaurantStaff(7)],
+  ])("a gateway's page is no answer to %s, also with status %d", async (_, status, change) => {
     const page = "\n<!doctype html><title>Welcome to our guest network</title>";
-    const { client, host } = exampleClient(() => new Response(page));
+    const { client, host, sent } = exampleClient(() => new Response(page, { status }));
     await expect(change(client)).rejects.toMatchObject({ status: 502 });
     expect(host.onTransportFailure).toHaveBeenCalledTimes(1);
+    expect(sent).toHaveLength(1);
   });
 
-  test("an order's step is done when its answer is cut off, but not when there is none", async () => {
-    const { client } = exampleClient(
-      ({ path }) => new Response(path.endsWith("reject") ? "" : '{"status":'),
-    );
+  test("an order's step is done when its answer is cut off, but not when it is no JSON", async () => {
+    const bodies = ['{"status":', " [", "", "Accepted"];
+    const { client } = exampleClient(() => new Response(bodies.shift()));
     await client.acceptRestaurantOrder("TZ-1", 20);
+    await client.startRestaurantPreparing("TZ-1");
     await expect(client.rejectRestaurantOrder("TZ-1", "Too busy")).rejects.toThrow(SyntaxError);
+    await expect(client.acceptRestaurantOrder("TZ-1", 20)).rejects.toThrow(SyntaxError);
   });
 
   test("a read is not repeated for an account that signed in while it waited", async () => {

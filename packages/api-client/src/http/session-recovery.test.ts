@@ -143,17 +143,35 @@ test.each([
 );
 
 test.each([
-  { status: 401, signedOut: true },
-  { status: 403, signedOut: true },
-  { status: 503, signedOut: false },
-  { status: 400, signedOut: false },
-])("a refresh answered $status signs staff out: $signedOut", async ({ status, signedOut }) => {
-  const { http, host } = exampleClient(strictServer(() => json({}, status)));
-  const session = host.getSession();
-  await expect(http.get("/a")).rejects.toMatchObject({ status: 401, serverMessage: "Expired" });
-  expect(host.getSession()).toBe(signedOut ? null : session);
-  expect(host.onSessionExpired).toHaveBeenCalledTimes(signedOut ? 1 : 0);
-  if (signedOut) expect(host.onSessionExpired).toHaveBeenCalledWith(session);
+  { status: 401, body: "{}", signedOut: true },
+  { status: 403, body: ' {"message":"Suspended"}', signedOut: true },
+  { status: 403, body: "", signedOut: true },
+  { status: 403, body: "<html><h1>Forbidden</h1></html>", signedOut: false },
+  { status: 503, body: "{}", signedOut: false },
+  { status: 400, body: "{}", signedOut: false },
+])(
+  "a refresh answered $status with '$body' signs staff out: $signedOut",
+  async ({ status, body, signedOut }) => {
+    const { http, host } = exampleClient(strictServer(() => new Response(body, { status })));
+    const session = host.getSession();
+    await expect(http.get("/a")).rejects.toMatchObject({ status: 401, serverMessage: "Expired" });
+    expect(host.getSession()).toBe(signedOut ? null : session);
+    expect(host.onSessionExpired).toHaveBeenCalledTimes(signedOut ? 1 : 0);
+    if (signedOut) expect(host.onSessionExpired).toHaveBeenCalledWith(session);
+  },
+);
+
+test("a refresh refused in mere words signs staff out once that has come twice in a row", async () => {
+  const answers = [403, 503, 401, 403].map((status) => new Response("Access denied", { status }));
+  const { http, host } = exampleClient(({ path }) =>
+    path === REFRESH ? (answers.shift() as Response) : json({}, 401),
+  );
+  const signedIn: boolean[] = [];
+  while (answers.length > 0) {
+    await expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
+    signedIn.push(host.getSession() !== null);
+  }
+  expect(signedIn).toEqual([true, true, true, false]);
 });
 
 test.each([200, 401, 503])(

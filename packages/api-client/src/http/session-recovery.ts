@@ -7,7 +7,7 @@ import {
   sessionFingerprint,
 } from "../session";
 import type { StoreHost } from "./host";
-import type { RefreshAccessToken } from "./token-refresh";
+import { isDefinitiveAuthFailure, type RefreshAccessToken } from "./token-refresh";
 
 const REFRESH_TRANSITIONS_MAX = 64;
 
@@ -109,11 +109,6 @@ export function createSessionRecovery(
   }
 
   return recover;
-}
-
-/** Only the server's own refusal ends a session: without service it may still be good. */
-function isDefinitiveAuthFailure(failure: unknown): boolean {
-  return failure instanceof StoreApiError && (failure.status === 401 || failure.status === 403);
 }
 
 /** Sends a call outside the JSON road, and once more if the refused session could be renewed. */

@@ -1,4 +1,4 @@
-import { StoreApiError } from "../errors";
+import { StoreApiError, WordsOnlyError } from "../errors";
 import type { AuthTokenResponse } from "../session";
 
 const REUSE_MS = 10_000;
@@ -21,6 +21,22 @@ type Exchange = {
  */
 export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken {
   const exchanges = new Map<string, Exchange>();
+  /** The token whose last answer was a refusal in mere words. */
+  let doubted: string | undefined;
+
+  /** A refusal in mere words may be a gateway's: it counts once it has come twice. */
+  async function buy(refreshToken: string): Promise<AuthTokenResponse> {
+    const isSecond = doubted === refreshToken;
+    doubted = undefined;
+    try {
+      return checkTokens(await ask(refreshToken));
+    } catch (failure) {
+      const isDoubtful = failure instanceof WordsOnlyError && isDefinitiveAuthFailure(failure);
+      if (!isDoubtful || isSecond) throw failure;
+      doubted = refreshToken;
+      throw new StoreApiError(failure.message, 502);
+    }
+  }
 
   return (refreshToken) => {
     for (const [token, exchange] of exchanges) {
@@ -29,7 +45,7 @@ export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken 
     const known = exchanges.get(refreshToken);
     if (known) return known.answer;
 
-    const exchange: Exchange = { answer: ask(refreshToken).then(checkTokens) };
+    const exchange: Exchange = { answer: buy(refreshToken) };
     exchanges.set(refreshToken, exchange);
     exchange.answer.then(
       () => {
@@ -39,6 +55,11 @@ export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken 
     );
     return exchange.answer;
   };
+}
+
+/** Only the server's own refusal ends a session: without service it may still be good. */
+export function isDefinitiveAuthFailure(failure: unknown): boolean {
+  return failure instanceof StoreApiError && (failure.status === 401 || failure.status === 403);
 }
 
 function isReusable({ reusableUntil }: Exchange): boolean {

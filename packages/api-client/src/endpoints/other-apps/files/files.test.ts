@@ -26,6 +26,14 @@ describe("a presigned upload", () => {
     await expect(client.uploadFilePresigned(PHOTO)).rejects.toMatchObject({ status: 502 });
     expect(sent).toHaveLength(1);
   });
+
+  test("fails with the storage's own status, though it refuses in XML", async () => {
+    const refusal = '<?xml version="1.0"?><Error><Code>AccessDenied</Code></Error>';
+    const { client } = exampleClient(({ method }) =>
+      method === "PUT" ? new Response(refusal, { status: 403 }) : json(presigned),
+    );
+    await expect(client.uploadFilePresigned(PHOTO)).rejects.toMatchObject({ status: 403 });
+  });
 });
 
 describe("a download", () => {
