@@ -18,14 +18,20 @@ type LoadMode =
   | "silent";
 
 /** What the reads so far have brought; without sections none has succeeded yet. */
-type Held = { sections?: MenuSection[]; error?: string };
+type Held = {
+  sections?: MenuSection[];
+  /** The orders that were known to be accepted before those sections were asked for. */
+  accepted?: ReadonlySet<string>;
+  error?: string;
+};
 
 export type MenuCatalog = ReturnType<typeof useMenuCatalog>;
 
 /** The selected branch's whole menu, as it is while its screen is in front. */
 export function useMenuCatalog() {
   const { data, running, load: read, change } = useNewestRead<Held, LoadMode>();
-  const load = (mode: LoadMode = "initial") => read(mode, readMenu);
+  const { accepted } = useKitchenContext();
+  const load = (mode: LoadMode = "initial") => read(mode, () => readMenu(accepted));
 
   // A phone that was put away comes back to a menu that sold on meanwhile.
   const isFocused = useIsFocused();
@@ -37,7 +43,6 @@ export function useMenuCatalog() {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a branch has its own menu.
   useEffect(() => readAnew("refresh"), [isInFront, isSignedIn, branchId]);
-  const { accepted } = useKitchenContext();
   // biome-ignore lint/correctness/useExhaustiveDependencies: orders take portions.
   useEffect(() => readAnew("silent"), [accepted]);
   useOnReconnection(() => {
@@ -60,8 +65,8 @@ export function useMenuCatalog() {
     items: flattenItems(sections),
     loading: !data || (running === "initial" && !data.sections),
     refreshing: running === "refresh" || (running === "initial" && !!data?.sections),
-    /** The dishes may be out of date. */
-    isBeingRead: running !== undefined,
+    /** An order may have taken portions that the dishes still count. */
+    mayBeOutdated: running !== undefined || data?.accepted !== accepted,
     /** Stays until a read succeeds. */
     error: data?.error,
     load,
@@ -83,11 +88,16 @@ const isEditable = (section: MenuSection): section is EditableSection => section
 
 const none: MenuSection[] = [];
 
-async function readMenu(): Promise<(held: Held | undefined) => Held> {
+/** The selected branch's menu as the platform has it now. */
+export async function readMenuSections(): Promise<MenuSection[]> {
+  const branchId = usePrefsStore.getState().selectedBranchId;
+  return parseMenuSections(await api.listMenuSectionsFull(undefined, branchId));
+}
+
+async function readMenu(accepted: Held["accepted"]): Promise<(held: Held | undefined) => Held> {
   try {
-    const branchId = usePrefsStore.getState().selectedBranchId;
-    const answer = await api.listMenuSectionsFull(undefined, branchId);
-    return (held) => ({ sections: keepSame(held?.sections ?? none, parseMenuSections(answer)) });
+    const sections = await readMenuSections();
+    return (held) => ({ sections: keepSame(held?.sections ?? none, sections), accepted });
   } catch (error) {
     return (held) => ({ ...held, error: messageFromApiError(error, i18n.t) });
   }

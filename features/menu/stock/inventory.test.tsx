@@ -7,6 +7,16 @@ import { changedItems, stillChanged } from "./stock-drafts";
 
 const { canalStreet } = sampleBranches;
 const SOLD_OUT = "Charred aubergine dip";
+const SEA_BASS = "Sea bass with green herbs";
+
+const twentyOf = (dish?: { sku: string }) => ({
+  title: "",
+  sku: dish?.sku ?? "",
+  quantity: 20,
+  unitPrice: 1,
+  lineTotal: 20,
+  currency: "GBP",
+});
 
 async function openStock() {
   const app = await openApp("/menu", "owner", {
@@ -92,18 +102,16 @@ test("staff who come back from another app count on from what is left by now", a
 
 test("an order accepted above the stock takes its portions, but not off a new count", async () => {
   const { press, control, dish, save, wait, comeBack } = await openStock();
-  const dishes = [dish("Sea bass with green herbs"), dish("Crispy squid")];
+  const dishes = [dish(SEA_BASS), dish("Crispy squid")];
   for (const each of dishes) Object.assign(each ?? {}, { stockCount: 30 });
-  const line = { title: "", quantity: 20, unitPrice: 1, lineTotal: 20, currency: "GBP" };
-  const lines = dishes.map((each) => ({ ...line, sku: each?.sku ?? "" }));
-  control.placeOrder({ branchId: canalStreet, lines });
+  control.placeOrder({ branchId: canalStreet, lines: dishes.map(twentyOf) });
   await wait(1000);
   await comeBack();
   await press("Increase stock: Crispy squid");
   // What is left is still being read as staff count on.
   control.fail({ path: "/menu/sections/full", delayMs: 5000, times: 1 });
   await press("Accept order");
-  await press("Increase stock: Sea bass with green herbs");
+  await press(`Increase stock: ${SEA_BASS}`);
   await press("Increase stock: Crispy squid");
   const [list] = screen.container.queryAll(({ props }) => props.refreshControl !== undefined);
   expect(list?.props.refreshControl.props.refreshing).toBe(false);
@@ -112,6 +120,32 @@ test("an order accepted above the stock takes its portions, but not off a new co
   await screen.findByText("Stock updated.");
   expect(dishes.map((each) => each?.stockCount)).toEqual([11, 32]);
   await screen.findByText("11");
+});
+
+test("a save waits for what an accepted order has left, but not for ever", async () => {
+  const { press, control, dish, save, saveButton, wait, comeBack } = await openStock();
+  const seaBass = dish(SEA_BASS);
+  Object.assign(seaBass ?? {}, { stockCount: 30 });
+  await wait(1000);
+  await comeBack();
+  await screen.findByText("30");
+  const order = control.placeOrder({ branchId: canalStreet, lines: [twentyOf(seaBass)] });
+  control.fail({ path: "/menu/sections/full", delayMs: 60_000 });
+  control.act(order.orderNumber, "accept");
+  await wait(1000);
+  await press(`Increase stock: ${SEA_BASS}`);
+  await save();
+  expect(saveButton()).toBeBusy();
+  await wait(31_000);
+  expect(seaBass?.stockCount).toBe(10);
+  expect(saveButton()).toBeEnabled();
+
+  control.clearFaults();
+  control.fail({ path: "/menu/sections/full", delayMs: 5000, times: 1 });
+  await press(`Increase stock: ${SEA_BASS}`);
+  await save();
+  await screen.findByText("Stock updated.");
+  expect(seaBass?.stockCount).toBe(12);
 });
 
 const item = (stockCount: number) =>

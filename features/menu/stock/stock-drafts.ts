@@ -3,23 +3,26 @@ import type { MenuItem } from "../model";
 /** What staff have set and not saved, by dish: its count, or a change of whatever the count is. */
 export type StockDrafts = ReadonlyMap<number, number | null | { by: number }>;
 
+export const holdsChanges = (drafts: StockDrafts) =>
+  [...drafts.values()].some((draft) => draft !== null && typeof draft === "object");
+
 export function countOf({ id, stockCount }: MenuItem, drafts: StockDrafts): number | null {
   const draft = drafts.get(id) ?? stockCount;
   return draft && typeof draft === "object" ? Math.max(0, (stockCount ?? 0) + draft.by) : draft;
 }
 
 /**
- * The drafts with a new count. While the menu is being read, an order may have taken portions off
- * the count that staff go on from: then only their change of it is kept, unless they counted before.
+ * The drafts with a new count. An order may have taken portions off the count that staff go on from:
+ * then only their change of it is kept, unless they counted before.
  */
 export function withCount(
   drafts: StockDrafts,
   { id, stockCount }: MenuItem,
   count: number,
-  isBeingRead: boolean,
+  mayBeOutdated: boolean,
 ): StockDrafts {
-  const isOutdated = isBeingRead && stockCount !== null && typeof drafts.get(id) !== "number";
-  return new Map([...drafts, [id, isOutdated ? { by: count - stockCount } : count]]);
+  const isChange = mayBeOutdated && stockCount !== null && typeof drafts.get(id) !== "number";
+  return new Map([...drafts, [id, isChange ? { by: count - stockCount } : count]]);
 }
 
 export const changedItems = (items: MenuItem[], drafts: StockDrafts) =>

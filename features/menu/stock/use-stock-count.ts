@@ -5,12 +5,12 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { isLiveStaffSession } from "@/lib/live";
-import type { MenuItem } from "../model";
-import type { MenuCatalog } from "../use-menu-catalog";
-import { countOf, type StockDrafts, stillChanged, withCount } from "./stock-drafts";
+import { flattenItems, type MenuItem } from "../model";
+import { type MenuCatalog, readMenuSections } from "../use-menu-catalog";
+import { countOf, holdsChanges, type StockDrafts, stillChanged, withCount } from "./stock-drafts";
 
 /** Counts of many dishes, set at leisure and saved together. */
-export function useStockCount({ items, error, isBeingRead, patchItems, load }: MenuCatalog) {
+export function useStockCount({ items, error, mayBeOutdated, patchItems, load }: MenuCatalog) {
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const { isBusy, run, complain } = useOneAtATime();
@@ -22,7 +22,12 @@ export function useStockCount({ items, error, isBeingRead, patchItems, load }: M
 
   async function saveAll() {
     const branchId = usePrefsStore.getState().selectedBranchId;
-    const counts = changed.map((item) => ({ id: item.id, stockCount: countOf(item, drafts) }));
+    // Orders may have taken portions since: a change goes on top of what is left by now. While that
+    // can't be read, nothing is written.
+    const newest = holdsChanges(drafts) ? flattenItems(await readMenuSections()) : items;
+    const counts = newest
+      .filter(({ id }) => drafts.has(id))
+      .map((item) => ({ id: item.id, stockCount: countOf(item, drafts) }));
     const writes = await Promise.allSettled(
       counts.map(({ id, stockCount }) => writeCount(id, stockCount, branchId)),
     );
@@ -42,7 +47,7 @@ export function useStockCount({ items, error, isBeingRead, patchItems, load }: M
     hasChanges: changed.length > 0,
     isSaving: isBusy,
     setCount: (item: MenuItem, count: number) =>
-      setDrafts((before) => withCount(before, item, count, isBeingRead)),
+      setDrafts((before) => withCount(before, item, count, mayBeOutdated)),
     discard: () => setDrafts(new Map()),
     saveAll: () => {
       if (changed.length > 0) run(saveAll);
