@@ -1,7 +1,7 @@
 import type { AuthSession, RestaurantOrder } from "@tamzo/api-client";
 import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { createStore, type StoreApi } from "zustand/vanilla";
-import { messageFromApiError } from "@/lib/api";
+import { api, messageFromApiError } from "@/lib/api";
 import { isPassingFault } from "@/lib/api/passing-fault";
 import { i18n } from "@/lib/i18n";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
@@ -55,7 +55,10 @@ export function holdStatus(
 export function noteAccepted({ store }: KitchenCore, orderNumbers: string[]) {
   const { accepted } = store.getState();
   const news = orderNumbers.filter((orderNumber) => !accepted.has(orderNumber));
-  if (news.length > 0) store.setState({ accepted: new Set([...accepted, ...news]) });
+  if (news.length === 0) return;
+  // Screens now read what is left on the menu. An answer from before a colleague's press won't do.
+  api.outdateReads();
+  store.setState({ accepted: new Set([...accepted, ...news]) });
 }
 
 /** Names orders whose stored answer was refused: they are new again, and have to ring again. */

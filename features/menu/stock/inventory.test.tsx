@@ -148,6 +148,19 @@ test("a save waits for what an accepted order has left, but not for ever", async
   expect(seaBass?.stockCount).toBe(12);
 });
 
+test("an order that a colleague accepts while the menu is read leaves the counts, too", async () => {
+  const { control, dish, wait, comeBack } = await openStock();
+  const seaBass = dish(SEA_BASS);
+  Object.assign(seaBass ?? {}, { stockCount: 30 });
+  await wait(1000);
+  control.fail({ path: "/menu/sections/full", delayMs: 5000, times: 1 });
+  await comeBack();
+  const order = control.placeOrder({ branchId: canalStreet, lines: [twentyOf(seaBass)] });
+  control.act(order.orderNumber, "accept");
+  await wait(6000);
+  await screen.findByText("10");
+});
+
 const item = (stockCount: number) =>
   parseMenuItem({ id: 1, stockCount }, "") as NonNullable<ReturnType<typeof parseMenuItem>>;
 

@@ -25,11 +25,13 @@ export function createStoreApiClient(options: StoreApiClientOptions) {
     ...options,
     isBrowser: options.isBrowser ?? (() => typeof window !== "undefined"),
   };
-  const { http, refreshAccessToken, recoverSession } = createPipeline(host);
+  const { http, refreshAccessToken, recoverSession, outdateReads } = createPipeline(host);
   const orders = orderEndpoints(http);
 
   return {
     refreshAccessToken,
+    /** To be called when others have changed something: no later read gets an answer from before. */
+    outdateReads,
     ...accountEndpoints(http),
     ...orders,
     ...menuEndpoints(http),

@@ -50,7 +50,7 @@ export function createPipeline(host: StoreHost) {
     patch: (path, body, options) => request("PATCH", path, body, options),
     delete: (path, body, options) => request("DELETE", path, body, options),
   };
-  return { http, refreshAccessToken, recoverSession };
+  return { http, refreshAccessToken, recoverSession, outdateReads: reads.moveOn };
 }
 
 function openPath(path: ApiPath): string {
