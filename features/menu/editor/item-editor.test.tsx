@@ -119,6 +119,31 @@ test("a save that fails at its last call can be taken back by the next one", asy
   expect(menu.groups.filter(({ itemId }) => itemId === dish("Still water").id)).toEqual([]);
 });
 
+test.each([
+  { when: "at once", fails: false },
+  { when: "at the second try", fails: true },
+])("two people add an option of one name, and both stay: saved $when", async ({ fails }) => {
+  const { press, fill, control, dish, menu } = await openEditor("Still water");
+  const { id: itemId } = dish("Still water");
+  await press("+ Add Option");
+  await fill("Option name", "Side");
+  await fill("Choice 1 name", "Lemon");
+  await press("Save option");
+  const theirs = { id: 999, itemId, name: "Side", minSelect: 0, maxSelect: 1, sortOrder: 0 };
+  menu.groups.push({ ...theirs, modifiers: [] });
+  if (fails) {
+    control.fail({ path: "/modifiers", method: "POST", status: 409, times: 1 });
+    await press("Save dish");
+    await screen.findByRole("alert");
+  }
+  await press("Save dish");
+  await screen.findByText("Saved");
+  expect(menu.groups.filter((group) => group.itemId === itemId)).toMatchObject([
+    theirs,
+    { name: "Side", modifiers: [{ name: "Lemon" }] },
+  ]);
+});
+
 test("a promise that a colleague's allergen breaks is looked at again before it is saved", async () => {
   const { press, dish } = await openEditor("Chicken rice bowl");
   const bowl = dish("Chicken rice bowl");

@@ -9,13 +9,15 @@ type Versions<Row> = {
   earlier: Row[][];
   /** As the platform has them now. */
   server: Row[];
+  /** As it had them when a save of this form first wrote any. Absent while none has come so far. */
+  before?: Row[];
 };
 
 export type GroupToWrite = MenuModifierGroup & { choicesToDelete: number[] };
 
 /** What has to be written so that the platform has the editor's option groups. */
 export function mergeOptionGroups(versions: Versions<MenuModifierGroup>) {
-  const { earlier, server } = versions;
+  const { earlier, server, before } = versions;
   const groupsToWrite = newest(versions, ownFields).map((group): GroupToWrite => {
     const known = group.id === null ? undefined : byId(server, group.id);
     const choices = {
@@ -24,6 +26,7 @@ export function mergeOptionGroups(versions: Versions<MenuModifierGroup>) {
         (groups) => (group.id === null ? undefined : byId(groups, group.id))?.modifiers ?? [],
       ),
       server: known?.modifiers ?? [],
+      before: before?.flatMap(({ modifiers }) => modifiers),
     };
     const modifiers = newest(choices, (choice) => choice);
     return { ...group, modifiers, choicesToDelete: obsolete(choices, modifiers) };
@@ -65,14 +68,17 @@ function newest<Each extends MenuModifier | MenuModifierGroup>(
 
 /**
  * The ids that go: what the editor has removed, and what a save that failed halfway left behind. A
- * colleague's additions stay.
+ * colleague's additions stay, whatever their names.
  */
-function obsolete({ earlier, server }: Versions<Row>, kept: Row[]): number[] {
+function obsolete({ earlier, server, before }: Versions<Row>, kept: Row[]): number[] {
   const known = earlier.flat();
-  const created = [...kept, ...known].filter(({ id }) => id === null);
+  const sent = earlier.slice(1).flat();
+  // A save also creates anew what a colleague has deleted.
+  const created = sent.filter(({ id }) => id === null || !byId(server, id));
   return server.flatMap(({ id, name }) => {
     if (id === null || byId(kept, id)) return [];
-    const isLeftover = created.some((row) => sameName(row.name, name));
+    const isLeftover =
+      before && !byId(before, id) && created.some((row) => sameName(row.name, name));
     return byId(known, id) || isLeftover ? [id] : [];
   });
 }

@@ -36,9 +36,11 @@ test("a save takes away what the editor removed, and nothing that a colleague ad
 
 test("what a failed save created is replaced by the next one", () => {
   const size = group(7, "Size");
+  const draft = [{ ...size, modifiers: [choice(1, "S"), choice(null, "XL")] }, group(null, "Dips")];
   const { groupsToWrite, groupsToDelete } = mergeOptionGroups({
-    earlier: [[size]],
-    draft: [{ ...size, modifiers: [choice(1, "S"), choice(null, "XL")] }, group(null, "Dips")],
+    earlier: [[size], draft],
+    draft,
+    before: [size],
     server: [{ ...size, modifiers: [choice(1, "S"), choice(5, "xl ")] }, group(9, "dips")],
   });
   expect(groupsToDelete).toEqual([9]);
@@ -54,6 +56,7 @@ test("what a failed save wrote goes when the editor has thought better of it", (
   const { groupsToWrite, groupsToDelete } = mergeOptionGroups({
     earlier: [[size], sent],
     draft: [size],
+    before: [size],
     server: [{ ...size, modifiers: [choice(1, "S", 50), choice(5, "XL")] }, group(9, "Dip")],
   });
   expect(groupsToDelete).toEqual([9]);

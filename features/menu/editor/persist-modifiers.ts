@@ -13,6 +13,8 @@ import { type GroupToWrite, mergeOptionGroups } from "./merge-option-groups";
 /** A dish's option groups as the platform has them when a save begins. */
 type ServerGroups = {
   groups: MenuModifierGroup[];
+  /** As they were when an earlier save of the same form first wrote any. */
+  before?: MenuModifierGroup[];
   /** Choices that are switched off, which the editor knows nothing of. */
   switchedOff: Set<number | null>;
 };
@@ -37,9 +39,9 @@ export async function persistModifiers(
   itemId: number,
   draft: MenuModifierGroup[],
   earlier: MenuModifierGroup[][],
-  { groups: server, switchedOff }: ServerGroups,
+  { groups: server, before, switchedOff }: ServerGroups,
 ) {
-  const { groupsToWrite, groupsToDelete } = mergeOptionGroups({ draft, earlier, server });
+  const { groupsToWrite, groupsToDelete } = mergeOptionGroups({ draft, earlier, server, before });
   for (const [sortOrder, group] of groupsToWrite.entries()) {
     const groupId = await writeGroup(itemId, group, sortOrder);
     for (const [place, choice] of group.modifiers.entries()) {

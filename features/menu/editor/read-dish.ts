@@ -2,7 +2,7 @@ import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { resolveBranchCurrency } from "@/lib/branch/branch-currency";
 import { hydrateMarketMoney } from "@/lib/branch/market";
-import { asId, localizedName, parseModifierGroups, rowsOf } from "../model";
+import { asId, localizedName, type MenuModifierGroup, parseModifierGroups, rowsOf } from "../model";
 import {
   blankDraft,
   draftOf,
@@ -21,6 +21,8 @@ export type DishForm = {
   loaded: ItemDraft;
   /** What saves have sent since then that failed, perhaps halfway. */
   sent: ItemDraft[];
+  /** The platform's option groups when the first of those saves came to write any. */
+  groupsBefore?: MenuModifierGroup[];
   held: HeldValues;
   /** A new dish that a save has created, but not with all of its options. */
   createdId?: number;

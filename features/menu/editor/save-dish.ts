@@ -1,5 +1,5 @@
 import { api } from "@/lib/api";
-import { asId, rowsOf } from "../model";
+import { asId, type MenuModifierGroup, rowsOf } from "../model";
 import { itemBody } from "./item-body";
 import { draftOf, type HeldValues, heldValuesOf, type ItemDraft } from "./item-draft";
 import { type ItemFieldErrors, itemFieldErrors } from "./item-field-errors";
@@ -16,6 +16,7 @@ type Dish = {
   held: HeldValues;
   /** Else the dish's option groups are left as they are. */
   canEditOptions: boolean;
+  groupsBefore?: MenuModifierGroup[];
 };
 
 type SaveOutcome =
@@ -55,8 +56,9 @@ export async function updateDish(
   itemId: number,
   dish: Dish,
   earlier: ItemDraft[],
+  noteGroups: (groups: MenuModifierGroup[]) => void,
 ): Promise<SaveOutcome> {
-  const { draft, held, canEditOptions } = dish;
+  const { draft, held, canEditOptions, groupsBefore: before } = dish;
   const [item, serverGroups] = await Promise.all([
     api.getMenuItem(itemId),
     canEditOptions ? api.listMenuModifierGroups(itemId).then(readServerGroups) : noServerGroups,
@@ -71,8 +73,12 @@ export async function updateDish(
 
   const saved = await api.updateMenuItem(itemId, itemBody(merged, newest));
   if (canEditOptions) {
+    noteGroups(serverGroups.groups);
     const earlierGroups = earlier.map(({ groups }) => groups);
-    await persistModifiers(asId(saved?.id) ?? itemId, draft.groups, earlierGroups, serverGroups);
+    await persistModifiers(asId(saved?.id) ?? itemId, draft.groups, earlierGroups, {
+      ...serverGroups,
+      before,
+    });
   }
   return { kind: "saved" };
 }

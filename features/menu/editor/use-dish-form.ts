@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useNewestRead } from "@/kit/use-newest-read";
 import { useOnReconnection } from "@/kit/use-on-reconnection";
 import { useSessionStore } from "@/lib/account/session";
+import type { MenuModifierGroup } from "../model";
 import type { HeldValues, ItemDraft } from "./item-draft";
 import type { ItemFieldErrors } from "./item-field-errors";
 import {
@@ -69,8 +70,12 @@ export function useDishForm(itemId: number | null) {
     },
     /** To be called before a save, of which nobody knows how far it gets. */
     noteSent: (draft: ItemDraft) => change((shown) => ({ ...shown, sent: [...shown.sent, draft] })),
+    /** To be called before a save writes option groups: none of these is its own. */
+    noteGroups: (groups: MenuModifierGroup[]) =>
+      change((shown) => ({ ...shown, groupsBefore: shown.groupsBefore ?? groups })),
     /** From now on the form changes that dish. */
-    noteCreated: (createdId: number) => change((shown) => ({ ...shown, createdId })),
+    noteCreated: (createdId: number) =>
+      change((shown) => ({ ...shown, createdId, groupsBefore: [] })),
     hold: (values: Partial<HeldValues>) =>
       change((shown) => ({ ...shown, held: { ...shown.held, ...values } })),
   };

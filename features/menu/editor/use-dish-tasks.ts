@@ -16,7 +16,7 @@ import type { DishFormState } from "./use-dish-form";
 
 /** Saves the dish, or fetches a photo for it: never both at once, and neither is left halfway. */
 export function useDishTasks(
-  { form, dishId, edit, hold, noteSent, noteCreated, showErrors }: DishFormState,
+  { form, dishId, edit, hold, noteSent, noteGroups, noteCreated, showErrors }: DishFormState,
   focusField: (errors: ItemFieldErrors) => boolean,
 ) {
   const { t } = useTranslation();
@@ -38,16 +38,17 @@ export function useDishTasks(
 
   async function write(currency: string) {
     if (!form) return;
-    const { draft, loaded, sent, canEditOptions } = form;
+    const { draft, loaded, sent, canEditOptions, groupsBefore } = form;
     // The next attempt has to send the same one.
     const sku = form.held.sku || skuFromName(draft.name);
     hold({ sku });
     noteSent(draft);
-    const dish = { draft, held: { ...form.held, sku, currency }, canEditOptions };
+    const held = { ...form.held, sku, currency };
+    const dish = { draft, held, canEditOptions, groupsBefore };
     const outcome =
       dishId === null
         ? await createDish(dish, sent.length === 0)
-        : await updateDish(dishId, dish, [loaded, ...sent]);
+        : await updateDish(dishId, dish, [loaded, ...sent], noteGroups);
     if (outcome.kind === "toReview") {
       edit(outcome.draft);
       accepts(outcome.draft, outcome.errors);
