@@ -47,6 +47,10 @@ beforeEach(() => {
   jest.useRealTimers();
 });
 
+// Streams keep the queueMicrotask that they find when they first need one. That of a test's clock
+// stops with it, and the apps of later tests would hear nothing.
+beforeAll(() => new ReadableStream({ start: (stream) => stream.enqueue("") }).values().next());
+
 export type OpenAppOptions = PlatformOptions & {
   /** What happened on the platform before the app starts. */
   before?: (control: ReturnType<typeof createPlatform>["control"]) => unknown;
