@@ -29,8 +29,8 @@ export function AuthGate({ children }: { children: ReactNode }) {
   const sessionState = useSessionStore(({ session, hydrated, gateReady }) =>
     [session !== null, hydrated, gateReady].join(),
   );
-  const prefsState = usePrefsStore(({ owner, hydrated, onboardingSeen }) =>
-    [owner, hydrated, onboardingSeen].join(),
+  const prefsState = usePrefsStore(({ owner, hydrated, isUnreadable, onboardingSeen }) =>
+    [owner, hydrated, isUnreadable, onboardingSeen].join(),
   );
   const [isOverdue, setOverdue] = useState(false);
 
@@ -49,7 +49,8 @@ export function AuthGate({ children }: { children: ReactNode }) {
       root,
       screen,
       session: session !== null,
-      onboardingSeen: prefs.onboardingSeen,
+      // A kitchen at work must not start over because its storage fails.
+      onboardingSeen: prefs.onboardingSeen || prefs.isUnreadable,
       gateReady,
     });
     if (href) {

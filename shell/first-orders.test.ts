@@ -28,15 +28,21 @@ test("a start asks for the orders of the chosen branch only, and before the day'
   expect(asked.filter((address) => !/branchId=12|dashboard/.test(address))).toEqual([]);
 });
 
-test("a storage that hangs holds back no order", async () => {
+test.each([
+  { storage: "hangs", answer: () => new Promise<never>(() => {}) },
+  { storage: "fails", answer: () => Promise.reject(new Error("busy")) },
+])("a storage that $storage holds back no order", async ({ answer }) => {
   const app = await openApp("/orders", "owner", {
     before: (control) => {
       control.placeOrder();
-      readPreferences.mockReturnValue(new Promise(() => {}));
+      readPreferences.mockImplementation(answer);
     },
   });
   await app.wait(1500);
   expect(screen.getByLabelText(/^Order TZ-/)).toBeTruthy();
+  await app.wait(4000);
+  expect(screen.getByText("Kitchen ringtone is playing until you respond")).toBeTruthy();
+  expect(app.address()).toBe("/orders");
 });
 
 test.each([

@@ -32,6 +32,20 @@ test("the device goes on with the chosen branch", async () => {
   expect(usePrefsStore.getState().selectedBranchId).toBe(sampleBranches.millRoad);
 });
 
+test("staff whose branch is gone can choose any other, the first as well", async () => {
+  const app = await openApp("/settings", "owner", {
+    before: () => usePrefsStore.getState().setSelectedBranchId(sampleBranches.millRoad),
+  });
+  await screen.findByRole("button", { name: "Branches" });
+  await app.wait(3000);
+  app.restaurant.branches.pop();
+  await app.press("Branches");
+  await screen.findByRole("radio");
+  expect(listed()).toEqual(["Select kitchen Canal Street"]);
+  await app.press("Select kitchen Canal Street", "radio");
+  await screen.findByText("Canal Street is now the active kitchen on this device.");
+});
+
 test("without branches it says so; a failure can be tried again", async () => {
   const app = await openApp("/branch", "owner", {
     before: (control) => {

@@ -17,7 +17,7 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { messageFromApiError } from "@/lib/api";
 import { readRestaurantBranches } from "@/lib/branch/restaurant-branches";
-import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { findSelectedBranch } from "@/lib/branch/selected-branch";
 import { useTranslation } from "@/lib/i18n";
 import { backOrReplace, routes } from "@/navigation/routes";
 import { type BranchChoice, branchChoices } from "./branch-choices";
@@ -35,7 +35,8 @@ export function BranchScreen() {
   });
   const branches = read.data ?? [];
   const selectedId = usePrefsStore((prefs) => prefs.selectedBranchId);
-  const selected = pickSelectedBranch(branches, selectedId);
+  // Where the list lacks the selected branch, the kitchen works for none of the others.
+  const selected = selectedId === null ? branches[0] : findSelectedBranch(branches, selectedId);
   const choice = useOneAtATime();
   const [chosen, setChosen] = useState<BranchChoice>();
 

@@ -1,13 +1,15 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { deletePersisted, readPersisted } from "@/lib/storage/persisted-text";
+import { deletePersisted, readPatiently, readPersisted } from "@/lib/storage/persisted-text";
 import { type RestaurantAccountOwner, restaurantAccountPreferenceKey } from "./account-owner";
 
-/** Has no entry at all when the storage fails; what was never stored is null. */
+/** Has no entry at all when the storage goes on failing; what was never stored is null. */
 export async function readPreferences(keys: string[]): Promise<ReadonlyMap<string, string | null>> {
+  const read = () => AsyncStorage.multiGet(keys);
   try {
-    return new Map(await AsyncStorage.multiGet(keys));
+    // Straight away: a choice that is stored meanwhile has to come after this answer.
+    return new Map(await read());
   } catch {
-    return new Map();
+    return new Map(await readPatiently(read).catch(() => []));
   }
 }
 

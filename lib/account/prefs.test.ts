@@ -20,6 +20,13 @@ const restartAs = (session: AuthSession | null) => {
   return signIn(session);
 };
 
+/** The first is for what older versions stored; six are more than the app has patience for. */
+function failReads(count: number) {
+  for (let left = count; left > 0; left -= 1) {
+    jest.mocked(AsyncStorage.multiGet).mockRejectedValueOnce(new Error("busy"));
+  }
+}
+
 const startValues = {
   hydrated: true,
   onboardingSeen: false,
@@ -107,9 +114,21 @@ test("a storage that fails while a token is renewed takes no choice away", async
   await signIn(ana);
   await prefs().setSelectedBranchId(12);
   await prefs().markOnboardingSeen();
-  const read = jest.mocked(AsyncStorage.multiGet);
-  // The first is for what older versions stored.
-  read.mockRejectedValueOnce(new Error("busy")).mockRejectedValueOnce(new Error("busy"));
+  failReads(6);
   await signIn({ ...ana, accessToken: "renewed" });
   expect(prefs()).toMatchObject({ selectedBranchId: 12, onboardingSeen: true });
+});
+
+test("a storage that fails at the start is read again, and then nobody is held up", async () => {
+  await signIn(ana);
+  await prefs().setSelectedBranchId(12);
+  failReads(3);
+  await restartAs(ana);
+  expect(prefs()).toMatchObject({ selectedBranchId: 12, isUnreadable: false });
+
+  failReads(6);
+  await restartAs(ana);
+  expect(prefs()).toMatchObject({ ...startValues, isUnreadable: true });
+  await prefs().hydrate();
+  expect(prefs()).toMatchObject({ selectedBranchId: 12, isUnreadable: false });
 });

@@ -22,8 +22,10 @@ type Preferences = {
 
 export type PrefsStoreState = Preferences & {
   owner: RestaurantAccountOwner;
-  /** Whether the owner's preferences have been read. */
+  /** Whether the owner's preferences have been looked for. */
   hydrated: boolean;
+  /** The storage failed: what has its start value may have been chosen all the same. */
+  isUnreadable: boolean;
   /** Turns to another account, with start values until its own are read. */
   bindOwner: (owner: RestaurantAccountOwner) => void;
   hydrate: () => Promise<void>;
@@ -63,9 +65,11 @@ export const usePrefsStore = create<PrefsStoreState>()((set, get) => {
     ...preferencesFrom(() => null),
     owner: GUEST_RESTAURANT_OWNER,
     hydrated: false,
+    isUnreadable: false,
 
     bindOwner: (owner) => {
-      if (owner !== get().owner) set({ ...preferencesFrom(() => null), owner, hydrated: false });
+      if (owner === get().owner) return;
+      set({ ...preferencesFrom(() => null), owner, hydrated: false, isUnreadable: false });
     },
 
     hydrate: async () => {
@@ -76,9 +80,14 @@ export const usePrefsStore = create<PrefsStoreState>()((set, get) => {
       const keyOf = (name: string) => restaurantAccountPreferenceKey(name, owner);
       const texts = await readPreferences(names.map(keyOf));
       if (!stillServes(owner)) return;
-      // They are read again with each renewed token. A storage that fails only then takes nothing away.
-      if (texts.size === 0 && get().hydrated) return;
-      set({ ...preferencesFrom((name) => texts.get(keyOf(STORED_NAMES[name]))), hydrated: true });
+      if (texts.size === 0) {
+        // They are read again with each renewed token. A storage that fails only then takes
+        // nothing away.
+        if (!get().hydrated) set({ hydrated: true, isUnreadable: true });
+        return;
+      }
+      const stored = preferencesFrom((name) => texts.get(keyOf(STORED_NAMES[name])));
+      set({ ...stored, hydrated: true, isUnreadable: false });
       await get().setThemePreference();
     },
 

@@ -20,12 +20,13 @@ async function startsOver(from: object, to: object, tenantId = "bistro") {
 }
 
 const unread = { hydrated: false, selectedBranchId: null };
-const unchosen = { hydrated: true, selectedBranchId: null };
-const chosen = (selectedBranchId: number) => ({ hydrated: true, selectedBranchId });
+const unchosen = { hydrated: true, isUnreadable: false, selectedBranchId: null };
+const chosen = (selectedBranchId: number) => ({ ...unchosen, selectedBranchId });
 
 test.each([
   ["another branch", chosen(1), chosen(2), true],
   ["the stored choice, read late", unread, chosen(2), true],
+  ["the stored choice, once it can be read", { ...unchosen, isUnreadable: true }, chosen(2), true],
   ["the first branch, chosen late", unchosen, chosen(1), false],
 ])("a view that is open for %s", async (_, from, to, expected) => {
   expect(await startsOver(from, to)).toBe(expected);

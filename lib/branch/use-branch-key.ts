@@ -9,8 +9,8 @@ import { useSessionStore } from "@/lib/account/session";
  */
 export function useBranchKey(): string {
   const tenantId = useSessionStore(({ session }) => session?.tenantId);
-  const branch = usePrefsStore(({ hydrated, selectedBranchId }) =>
-    hydrated && selectedBranchId === null ? "first" : selectedBranchId,
+  const branch = usePrefsStore(({ hydrated, isUnreadable, selectedBranchId }) =>
+    hydrated && !isUnreadable && selectedBranchId === null ? "first" : selectedBranchId,
   );
   const name = `${tenantId}/${branch}`;
   const [held, setHeld] = useState({ name, key: name });

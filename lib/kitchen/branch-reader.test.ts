@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { AuthSession } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
@@ -7,11 +8,12 @@ import { noteServerDate } from "@/lib/server-clock";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore } from "./kitchen-core";
 
-test("a branch list that comes before the stored choice of branch leaves that choice alone", async () => {
+/** Of two branches staff have chosen the second. */
+async function startAnew() {
   const session: AuthSession = { accessToken: "a", tenantId: "bistro", role: "STAFF", userId: 1 };
   useSessionStore.setState({ session });
   await usePrefsStore.getState().setSelectedBranchId(13);
-  // A new start: memory is lost and the storage stays.
+  // Memory is lost and the storage stays.
   usePrefsStore.setState(usePrefsStore.getInitialState());
 
   jest.spyOn(api, "listRestaurantBranches").mockResolvedValue([
@@ -19,7 +21,33 @@ test("a branch list that comes before the stored choice of branch leaves that ch
     { id: 13, name: "Mill Road" },
   ]);
   const core = createKitchenCore(jest.fn());
-  await createBranchReader(core, jest.fn()).read();
+  const onResolved = jest.fn();
+  return { core, onResolved, branches: createBranchReader(core, onResolved) };
+}
+
+test("a branch list that comes before the stored choice of branch leaves that choice alone", async () => {
+  const { core, branches } = await startAnew();
+  await branches.read();
+  expect(usePrefsStore.getState().selectedBranchId).toBe(13);
+  expect(core.store.getState().branchName).toBe("Mill Road");
+});
+
+test.each([
+  { storage: "fails", answer: () => Promise.reject(new Error("busy")) },
+  { storage: "hangs", answer: () => new Promise<never>(() => {}) },
+])("while the storage $storage, no branch is taken for the chosen one", async ({ answer }) => {
+  const { core, onResolved, branches } = await startAnew();
+  const readStored = jest.mocked(AsyncStorage.multiGet);
+  const works = readStored.getMockImplementation();
+  readStored.mockImplementation(answer);
+  await branches.read();
+  expect(usePrefsStore.getState().selectedBranchId).toBeNull();
+  expect(core.store.getState().branchName).toBeNull();
+  // The orders of all branches then show, and ring.
+  expect(onResolved).toHaveBeenCalled();
+
+  readStored.mockImplementation(works);
+  await branches.read();
   expect(usePrefsStore.getState().selectedBranchId).toBe(13);
   expect(core.store.getState().branchName).toBe("Mill Road");
 });

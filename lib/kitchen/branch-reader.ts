@@ -1,18 +1,32 @@
 import type { RestaurantBranch } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
-import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
-import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import {
+  loadRestaurantBranches,
+  resetRestaurantBranchesReadCache,
+} from "@/lib/branch/restaurant-branches";
+import { findSelectedBranch, pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { readText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
+import { waitAtMost } from "@/lib/wait-at-most";
 import { clearSourceError, type KitchenCore, setSourceError, showNews } from "./kitchen-core";
+import { FRESH_ANSWER_MS } from "./order-reads";
 import type { PauseRecord } from "./pause-record";
+import { delay } from "./single-flight";
 
 export type BranchReader = ReturnType<typeof createBranchReader>;
+
+/** How long a list waits for the stored choice of branch: a storage that hangs silences no order. */
+const PREFERENCES_MS = 3000;
 
 /** Reads the branches, keeps one of them selected and takes over what the server says of it. */
 export function createBranchReader(core: KitchenCore, onResolved: () => void) {
   let newestRead = 0;
   let branchesResolved = false;
+  /**
+   * A list has come since the start, or since the kitchen came back. From then on the selected
+   * branch stays: one odd list would lead a kitchen at work to the orders of another.
+   */
+  let isSettled = false;
   /** No answer since the last read began has told of the pause. */
   let isPauseUnread = false;
 
@@ -22,10 +36,17 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     const isCancelled = () => thisRead !== newestRead;
     isPauseUnread = true;
     try {
-      const branches = await loadRestaurantBranches();
+      let branches = await loadRestaurantBranches();
       // At a start the stored choice may come later than this answer, which must not replace it.
-      if (!usePrefsStore.getState().hydrated) await usePrefsStore.getState().hydrate();
+      if (!isChoiceKnown()) await waitAtMost(usePrefsStore.getState().hydrate(), PREFERENCES_MS);
       if (isCancelled()) return;
+      if (!isSettled && lacksSelected(branches)) {
+        await delay(FRESH_ANSWER_MS);
+        if (isCancelled()) return;
+        resetRestaurantBranchesReadCache();
+        branches = await loadRestaurantBranches();
+        if (isCancelled()) return;
+      }
       // While staff open or pause, the answer can't know how that ends.
       isPauseUnread = core.store.getState().openBusy;
       await applySelectedBranch(branches, !isPauseUnread);
@@ -43,7 +64,12 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
 
   async function applySelectedBranch(branches: RestaurantBranch[], withPause: boolean) {
     const { selectedBranchId, setSelectedBranchId } = usePrefsStore.getState();
-    const branch = pickSelectedBranch(branches, selectedBranchId);
+    const mayChoose = isChoiceKnown() && (selectedBranchId === null || !isSettled);
+    const pick = mayChoose ? pickSelectedBranch : findSelectedBranch;
+    const branch = pick(branches, selectedBranchId);
+    isSettled ||= isChoiceKnown();
+    // What is shown of the selected branch outlasts a list without it.
+    if (!branch && Number(core.store.getState().branch?.id) === selectedBranchId) return;
     const id = Number(branch?.id);
     const selection =
       Number.isFinite(id) && id > 0 && id !== selectedBranchId
@@ -68,11 +94,26 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     forget: () => {
       branchesResolved = false;
     },
+    /** To be called at a start and on coming back: the selected branch may be gone by now. */
+    unsettle: () => {
+      isSettled = false;
+    },
     /** To be called when staff have opened or paused: a read from before can't know of it. */
     readPauseAnew: () => {
       if (isPauseUnread) void read();
     },
   };
+}
+
+/** Whether no branch selected means that none was chosen. */
+function isChoiceKnown(): boolean {
+  const { selectedBranchId, hydrated, isUnreadable } = usePrefsStore.getState();
+  return selectedBranchId !== null || (hydrated && !isUnreadable);
+}
+
+function lacksSelected(branches: RestaurantBranch[]): boolean {
+  const { selectedBranchId } = usePrefsStore.getState();
+  return selectedBranchId !== null && !findSelectedBranch(branches, selectedBranchId);
 }
 
 function pauseOf(branch: RestaurantBranch | undefined): PauseRecord | null {

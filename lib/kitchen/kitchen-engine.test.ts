@@ -1,6 +1,7 @@
 import type { MerchantProfile } from "@tamzo/api-client";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
+import { sampleBranches } from "@/dev/platform/sample/accounts";
 import {
   createDevice,
   type Device,
@@ -194,6 +195,58 @@ test("a branch takes orders when it is open itself, whatever its sister does", a
   app.go("/");
   await wait(1000);
   expect(isOpen()).toBe(true);
+});
+
+const comeToTheFront = async () => {
+  app.setInFront(false);
+  await wait(3000);
+  app.setInFront(true);
+};
+
+const comeBackOnline = async () => {
+  app.setNetwork(false);
+  await wait(3000);
+  app.setNetwork(true);
+};
+
+const failOnceAtTheFront = () => {
+  platform.control.fail({ path: "/restaurant/branches", status: 500, times: 1 });
+  return comeToTheFront();
+};
+
+test.each([
+  { comes: "in the middle of service", odd: 99, isLeft: false },
+  { comes: "once, with the app to the front", odd: 1, begin: comeToTheFront, isLeft: false },
+  { comes: "once, with the connection", odd: 1, begin: comeBackOnline, isLeft: false },
+  { comes: "from then on", odd: 99, begin: comeToTheFront, isLeft: true },
+  { comes: "from then on, after a failure", odd: 99, begin: failOnceAtTheFront, isLeft: true },
+])("a list without the selected branch comes $comes: left=$isLeft", async (listing) => {
+  const { send } = device;
+  let { odd } = listing;
+  device.send = async (input, init) => {
+    const answer = await send(input, init);
+    if (!String(input).endsWith("/restaurant/branches") || !answer.ok || odd === 0) return answer;
+    odd -= 1;
+    const branches = (await answer.json()) as { id: number }[];
+    return Response.json(branches.filter(({ id }) => id !== sampleBranches.canalStreet));
+  };
+  await listing.begin?.();
+  for (let ticks = 0; ticks < 5; ticks += 1) await wait(8000);
+  expect(odd).toBeLessThan(listing.odd);
+  const { canalStreet, millRoad } = sampleBranches;
+  const { branchName, avgPrepMinutes } = app.kitchen();
+  expect([app.prefs.getState().selectedBranchId, branchName, avgPrepMinutes]).toEqual(
+    listing.isLeft ? [millRoad, "Mill Road", 15] : [canalStreet, "Canal Street", 25],
+  );
+});
+
+test("a branch that staff choose while the list lacks it goes by no other's name", async () => {
+  const { branches } = platform.control.restaurant();
+  branches.pop();
+  await app.prefs.getState().setSelectedBranchId(sampleBranches.millRoad);
+  await wait(3000);
+  expect(app.prefs.getState().selectedBranchId).toBe(sampleBranches.millRoad);
+  expect(app.kitchen()).toMatchObject({ branch: null, branchName: null, avgPrepMinutes: null });
 });
 
 test("an order in work stays, however many came after it", async () => {

@@ -107,6 +107,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     if (surroundingsScope(last) !== surroundingsScope(next)) resetKitchenWidgetReadCache();
     restart();
     branches.cancel();
+    if (!canConnect(last)) branches.unsettle();
     if (canConnect(next)) void branches.read();
     // Last, as it draws the screens: the calls are then on their way.
     core.store.setState({ session: next.session });

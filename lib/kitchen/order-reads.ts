@@ -17,7 +17,7 @@ import { createOrderPages } from "./order-pages";
 import { delay } from "./single-flight";
 
 /** The API client answers a repeated read from its last answer for a moment; this is well past it. */
-const FRESH_ANSWER_MS = 500;
+export const FRESH_ANSWER_MS = 500;
 
 /** A declined one counts, too: it costs the menu one read. */
 const isAnswered = ({ status }: RestaurantOrder) =>

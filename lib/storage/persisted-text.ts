@@ -5,20 +5,22 @@ export const readPersistedStrict = (key: string) => getItemAsync(key);
 export const writePersistedStrict = (key: string, text: string) => setItemAsync(key, text);
 export const deletePersistedStrict = (key: string) => deleteItemAsync(key);
 
-/** Right after the device has started, its secure storage may fail for a moment. */
+/** Right after the device has started, its storages may fail for a moment. */
 const FAILS_FOR_MS = [200, 500, 1000];
 
-/** Tries again before it passes on a failure. */
-export async function readPersistedPatiently(key: string): Promise<string | null> {
+/** Tries a read again before it passes on a failure. */
+export async function readPatiently<Answer>(read: () => Promise<Answer>): Promise<Answer> {
   for (const wait of FAILS_FOR_MS) {
     try {
-      return await getItemAsync(key);
+      return await read();
     } catch {
       await new Promise((resolve) => setTimeout(resolve, wait));
     }
   }
-  return getItemAsync(key);
+  return read();
 }
+
+export const readPersistedPatiently = (key: string) => readPatiently(() => getItemAsync(key));
 
 const ignore = () => {};
 
