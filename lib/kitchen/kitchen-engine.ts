@@ -76,8 +76,13 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
 
   /** Nobody may see or work the orders of another restaurant or branch. */
   function forgetOthers({ session, branchId }: KitchenInputs) {
-    const isNewTenant = session !== null && session.tenantId !== lastTenantId;
-    if (isNewTenant) {
+    if (session === null) {
+      // Whoever signs in next may work for another branch.
+      branches.forget();
+      lastBranchId = null;
+      return;
+    }
+    if (session.tenantId !== lastTenantId) {
       branches.forget();
       loader.forget();
       core.store.setState(NEW_RESTAURANT);

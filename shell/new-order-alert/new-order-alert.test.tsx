@@ -11,6 +11,7 @@ import {
   sampleBranches,
   sampleTenants,
 } from "@/dev/platform/sample/accounts";
+import { logoutStaff } from "@/lib/account/auth";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
@@ -52,7 +53,7 @@ beforeEach(async () => {
   await signIn("owner");
 });
 
-async function signIn(account: "owner" | "neighbour") {
+async function signIn(account: "owner" | "staff" | "neighbour") {
   const session = await api.loginWithPassword({
     identifier: sampleAccounts[account].email,
     password: SAMPLE_PASSWORD,
@@ -348,12 +349,30 @@ test("on a device whose clock is ten minutes ahead, new orders ring with the tim
   expect(screen.getByText(/^0[34]:\d\d$/)).toBeOnTheScreen();
 });
 
-test("at a first sign-in no other branch's order rings", async () => {
-  await act(() => usePrefsStore.getState().setSelectedBranchId(null));
+test.each([
+  {
+    device: "a new device",
+    begin: async () => {
+      await act(() => usePrefsStore.getState().setSelectedBranchId(null));
+      return openApp;
+    },
+  },
+  {
+    device: "a device that a colleague has just signed out of",
+    begin: async () => {
+      await openApp();
+      await waitFor(() => expect(usePrefsStore.getState().selectedBranchId).not.toBeNull());
+      await act(() => jest.advanceTimersByTimeAsync(1000));
+      await act(() => logoutStaff());
+      return () => signIn("staff");
+    },
+  },
+])("at a first sign-in on $device no other branch's order rings", async ({ begin }) => {
+  const enter = await begin();
   const elsewhere = control.placeOrder({ branchId: sampleBranches.millRoad, ageSeconds: 60 });
   const here = control.placeOrder({ branchId: sampleBranches.canalStreet });
   control.fail({ path: "/restaurant/branches", delayMs: 1000, times: 1 });
-  await openApp();
+  await enter();
   await screen.findByText(/^Order #/);
   expect(screen.queryByText(`Order #${elsewhere.orderNumber}`)).toBeNull();
   await rings(here.orderNumber);
