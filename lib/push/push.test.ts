@@ -1,4 +1,4 @@
-import type { AuthSession } from "@tamzo/api-client";
+import { type AuthSession, StoreApiError } from "@tamzo/api-client";
 import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
@@ -233,6 +233,88 @@ test("a changed phone token is registered, but not each time the phone repeats i
   report({ type: "android", data: "device of ExpoPushToken[two]" });
   await registerForPushNotifications();
   expect(ownTokens("ana")).toEqual(["ExpoPushToken[two]"]);
+});
+
+describe("a registration that failed", () => {
+  const offline = new TypeError("Network request failed");
+  const platformFails = (fault: Error) =>
+    jest.mocked(api.registerDevice).mockRejectedValueOnce(fault);
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    { fault: "no network", fail: () => platformFails(offline) },
+    {
+      fault: "an overloaded platform",
+      fail: () => platformFails(new StoreApiError("Busy", 503)),
+    },
+    {
+      fault: "a push service out of reach",
+      fail: () => phone.getDeviceToken.mockRejectedValue(new Error("SERVICE_NOT_AVAILABLE")),
+    },
+    {
+      fault: "a silent relay",
+      fail: () => phone.getRelayToken.mockReturnValue(new Promise(() => {})),
+    },
+  ])("for $fault is tried again each minute until it works", async ({ fail }) => {
+    fail();
+    const registration = registerForPushNotifications();
+    await jest.advanceTimersByTimeAsync(15_000);
+    await expect(registration).resolves.toBeNull();
+    fail();
+    await jest.advanceTimersByTimeAsync(75_000);
+    expect(phone.isAllowed).toHaveBeenCalledTimes(2);
+    expect(recipients.size).toBe(0);
+    givePhoneToken("ExpoPushToken[one]");
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(ownTokens("ana")).toEqual(["ExpoPushToken[one]"]);
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test.each([
+    {
+      end: "the platform's refusal",
+      fail: () => platformFails(new StoreApiError("Unknown app", 422)),
+    },
+    {
+      end: "want of a push project",
+      fail: () => phone.getRelayToken.mockRejectedValue(new Error('No "projectId" found.')),
+    },
+    {
+      end: "want of permission",
+      fail: () => {
+        phone.isAllowed.mockResolvedValue(false);
+        phone.askToAllow.mockResolvedValue(false);
+      },
+    },
+  ])("for $end is not tried again", async ({ fail }) => {
+    fail();
+    await expect(registerForPushNotifications()).resolves.toBeNull();
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test("is tried again without asking for permission", async () => {
+    platformFails(offline);
+    await registerForPushNotifications();
+    phone.isAllowed.mockResolvedValue(false);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(phone.isAllowed).toHaveBeenCalledTimes(2);
+    expect(phone.askToAllow).not.toHaveBeenCalled();
+  });
+
+  test("is not tried again for whoever has left", async () => {
+    platformFails(offline);
+    await registerForPushNotifications();
+    await unregisterPushNotifications();
+    expect(jest.getTimerCount()).toBe(0);
+
+    platformFails(offline);
+    await registerForPushNotifications();
+    signIn(ben);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(recipients.size).toBe(0);
+  });
 });
 
 describe("what earlier versions stored", () => {

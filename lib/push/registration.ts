@@ -1,5 +1,8 @@
+import { StoreApiError } from "@tamzo/api-client";
 import { useSessionStore } from "@/lib/account/session";
+import { isPassingFault } from "@/lib/api/passing-fault";
 import { PUSH_PROJECT_ID } from "@/lib/env";
+import { createTimer } from "@/lib/network/timer";
 import { ensureNotificationPresentation } from "@/lib/push/notices";
 import { answerWithin } from "@/lib/wait-at-most";
 import { type PushAccount, pushAccountOf } from "./push-account";
@@ -21,6 +24,10 @@ export type PushRegistrationOptions = { requestPermission?: boolean };
  * messages wait with them, and so does each later sign-in and sign-out.
  */
 const TOKEN_LIMIT_MS = 15_000;
+
+/** How long after a passing fault the phone is registered again. */
+const RETRY_MS = 60_000;
+const retry = createTimer();
 
 const revisions = new Map<string, number>();
 const inFlight = new Map<string, { revision: number; token: Promise<string | null> }>();
@@ -44,6 +51,7 @@ export function attachPushTokenRefreshHandler(): () => void {
 
 /** Makes every registration of the account that runs or waits stop, and undo what it did. */
 export function supersedeRegistrations(accountKey: string): number {
+  retry.stop();
   const revision = (revisions.get(accountKey) ?? 0) + 1;
   revisions.set(accountKey, revision);
   return revision;
@@ -63,12 +71,28 @@ function startRegistration(
   const isCurrent = () =>
     revisions.get(account.key) === revision && account.liveSession() !== undefined;
   const token = changeTokensInTurn(() => register(account, isCurrent, options))
-    .catch(() => null)
+    .catch((error: unknown) => {
+      if (isCurrent() && mayPass(error)) {
+        retry.start(RETRY_MS, () => {
+          if (isCurrent()) void registerForPushNotifications({ requestPermission: false });
+        });
+      }
+      return null;
+    })
     .finally(() => {
       if (inFlight.get(account.key)?.token === token) inFlight.delete(account.key);
     });
   inFlight.set(account.key, { revision, token });
   return token;
+}
+
+/**
+ * The push services name their faults in many ways, so all count as passing but one: a build without
+ * the project or the file by which they know the app.
+ */
+function mayPass(error: unknown): boolean {
+  if (error instanceof StoreApiError) return isPassingFault(error);
+  return !/projectId|googleServicesFile/.test(String(error));
 }
 
 async function register(
