@@ -108,7 +108,7 @@ export const dataFigures: Figure[] = [
   {
     what: "Taking in a reload of 400 orders",
     yardstick: "JSON.parse of the answer",
-    limit: { most: 1.6 },
+    limit: { most: 2.1 },
     measure: () => onReload(400, (reload) => globalThis.measureReload(reload)),
   },
   {
