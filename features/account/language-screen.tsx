@@ -1,5 +1,6 @@
-import { SuiteIconTile, SuiteListRow, SuiteScreen, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteIconTile, SuiteListRow, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { SettingsBackHeader } from "@/kit/settings";
 import { useTranslation } from "@/lib/i18n";
 import { popTo, routes } from "@/navigation/routes";
@@ -11,7 +12,7 @@ export function LanguageScreen() {
   const { colors, control, radius } = useSuiteTheme();
   const router = useRouter();
   return (
-    <SuiteScreen scroll contentMaxWidth={560}>
+    <ScrollingPage contentMaxWidth={560}>
       <SettingsBackHeader
         title={t("suite.restaurant.language.title")}
         backLabel={t("common.back")}
@@ -26,6 +27,6 @@ export function LanguageScreen() {
           </SuiteIconTile>
         }
       />
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

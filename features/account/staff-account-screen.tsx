@@ -1,7 +1,8 @@
-import { SuiteButton, SuiteScreen, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteButton, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { OpsIcon } from "@/kit/icons/ops-icon";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { ConfirmSheet, SettingsBackHeader, SettingsCard } from "@/kit/settings";
 import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
@@ -21,7 +22,7 @@ export function StaffAccountScreen() {
   const isBusy = running !== undefined;
   const column = isWide && { flex: 1 };
   return (
-    <SuiteScreen scroll contentMaxWidth={isWide ? 820 : 640}>
+    <ScrollingPage contentMaxWidth={isWide ? 820 : 640}>
       <SettingsBackHeader
         title={t("suite.restaurant.account.title")}
         backLabel={t("common.back")}
@@ -100,6 +101,6 @@ export function StaffAccountScreen() {
         onConfirm={actions.deleteAccount}
         onClose={() => ask(null)}
       />
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

@@ -2,7 +2,6 @@ import {
   SuiteBanner,
   SuiteEmptyGlyph,
   SuiteEmptyState,
-  SuiteScreen,
   SuiteScreenHeader,
   useSuiteLayout,
   useSuiteToast,
@@ -10,6 +9,7 @@ import {
 import { useRouter } from "expo-router";
 import { useState } from "react";
 import { ReadFailure } from "@/kit/load-error";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
 import { fitsTwoColumns } from "@/kit/window-size";
@@ -55,8 +55,7 @@ export function BranchScreen() {
   const isWide = fitsTwoColumns(layout);
   const error = read.error ? messageFromApiError(read.error, t) : undefined;
   return (
-    <SuiteScreen
-      scroll
+    <ScrollingPage
       contentMaxWidth={isWide ? (branches.length === 1 ? 580 : 880) : 640}
       refreshing={read.running === "pulling"}
       onRefresh={() => {
@@ -95,6 +94,6 @@ export function BranchScreen() {
           body={t("suite.restaurant.branch.emptyBody")}
         />
       )}
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

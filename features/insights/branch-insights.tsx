@@ -1,6 +1,7 @@
-import { SuiteScreen, SuiteSwap, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteSwap, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { InsightsSkeleton } from "./cards/insights-skeleton";
 import { CustomRangeSheet } from "./custom-range-sheet";
@@ -26,8 +27,7 @@ export function BranchInsights(owner: BranchInsightsProps) {
   const [daysSheet, setDaysSheet] = useState({ isOpen: false, openings: 0 });
   const locale = useMarketSnapshot((market) => market.locale);
   return (
-    <SuiteScreen
-      scroll
+    <ScrollingPage
       tabInset
       contentMaxWidth={isTablet ? 760 : undefined}
       refreshing={isLoading && !!dashboard}
@@ -62,7 +62,7 @@ export function BranchInsights(owner: BranchInsightsProps) {
         onClose={() => setDaysSheet(({ openings }) => ({ isOpen: false, openings }))}
         onApply={chooseDays}
       />
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }
 

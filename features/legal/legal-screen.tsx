@@ -2,13 +2,13 @@ import {
   SuiteButton,
   SuiteGlyph,
   type SuiteGlyphName,
-  SuiteScreen,
   SuiteText,
   useSuiteLayout,
   useSuiteTheme,
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { SettingsBackHeader, SettingsCard } from "@/kit/settings";
 import { fitsTwoColumns } from "@/kit/window-size";
 import { usePrefsStore } from "@/lib/account/prefs";
@@ -28,7 +28,7 @@ export function LegalScreen() {
   const toSettings = () => popTo(router, routes.settings);
   const card = { actions, isWide };
   return (
-    <SuiteScreen scroll contentMaxWidth={isWide ? 820 : 640}>
+    <ScrollingPage contentMaxWidth={isWide ? 820 : 640}>
       <SettingsBackHeader
         title={t("suite.restaurant.settings.legalTitle")}
         backLabel={t("suite.restaurant.menu.back")}
@@ -69,7 +69,7 @@ export function LegalScreen() {
           />
         )}
       </View>
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }
 

@@ -1,6 +1,5 @@
 import {
   SuiteButton,
-  SuiteScreen,
   SuiteScreenHeader,
   SuiteSkeleton,
   useSuiteLayout,
@@ -10,6 +9,7 @@ import { useRouter } from "expo-router";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { EdgeIcon } from "@/kit/icons/edge-icon";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { SectionLabel } from "@/kit/section-label";
 import { fitsTwoColumns } from "@/kit/window-size";
 import { useBranchKey } from "@/lib/branch/use-branch-key";
@@ -33,8 +33,7 @@ function PrinterPage() {
   const { prefs, task } = settings;
   const isWide = fitsTwoColumns(layout);
   return (
-    <SuiteScreen
-      scroll
+    <ScrollingPage
       keyboard
       padded={false}
       contentMaxWidth={isWide ? 820 : 640}
@@ -73,7 +72,7 @@ function PrinterPage() {
         </>
       )}
       <Troubleshooting disabled={task !== null} />
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }
 

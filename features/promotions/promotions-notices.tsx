@@ -63,7 +63,7 @@ export function PromotionsNotices({ promotions, hasVisible, hasOpen }: Promotion
       )}
       {hasVisible && (
         <View>
-          <SuiteSectionHeader title={t("suite.restaurant.promos.activeSection")} />
+          <SuiteSectionHeader size="title" title={t("suite.restaurant.promos.activeSection")} />
           {!hasOpen && (
             <SuiteText tone="inkMuted" style={{ marginBottom: space[12] }}>
               {t("suite.restaurant.promos.noneLive")}

@@ -1,4 +1,5 @@
-import { SuiteChip, SuiteRail, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteRail, useSuiteTheme } from "@tamzo/suite-ui";
+import { ChoiceChip } from "@/kit/choice-chip";
 import { useTranslation } from "@/lib/i18n";
 import type { ReviewFilter } from "./review-filters";
 
@@ -24,7 +25,7 @@ export function FilterChips({ value, needsReplyCount, onChange }: FilterChipsPro
     // The gutter scrolls too, or the chips would end before the window does.
     <SuiteRail gap={space[8]} padded style={{ marginHorizontal: -space.page }}>
       {(Object.keys(labels) as ReviewFilter[]).map((filter) => (
-        <SuiteChip
+        <ChoiceChip
           key={filter}
           density="compact"
           label={labels[filter]}

@@ -1,6 +1,7 @@
-import { SuiteButton, SuiteChip, SuiteSheet, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteButton, SuiteSheet, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { useState } from "react";
 import { View } from "react-native";
+import { ChoiceChip } from "@/kit/choice-chip";
 import { useTranslation } from "@/lib/i18n";
 import { defaultPrepChoice, prepChoices } from "@/lib/order-model";
 
@@ -49,7 +50,7 @@ export function PrepAcceptSheet(props: PrepAcceptSheetProps) {
       </SuiteText>
       <View style={{ flexDirection: "row", flexWrap: "wrap", gap: theme.space[8] }}>
         {prepChoices(initialMinutes).map((choice) => (
-          <SuiteChip
+          <ChoiceChip
             key={choice}
             label={t("suite.restaurant.ops.prepMinutes", { minutes: choice })}
             selected={choice === minutes}

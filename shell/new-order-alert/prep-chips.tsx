@@ -1,5 +1,6 @@
-import { SuiteChip, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
+import { SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { ChoiceChip } from "@/kit/choice-chip";
 import { isLowWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { prepChoices } from "@/lib/order-model";
@@ -42,7 +43,7 @@ export function PrepChips(props: PrepChipsProps) {
         }}
       >
         {prepChoices(defaultPrepMinutes).map((choice) => (
-          <SuiteChip
+          <ChoiceChip
             key={choice}
             label={t("suite.restaurant.ops.prepChip", { minutes: choice })}
             selected={choice === minutes}

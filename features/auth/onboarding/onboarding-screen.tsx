@@ -3,7 +3,6 @@ import {
   SuiteButton,
   SuiteCard,
   SuiteEnter,
-  SuiteScreen,
   SuiteSkeleton,
   SuiteText,
   useSuiteNavigationInset,
@@ -11,6 +10,7 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useTranslation } from "@/lib/i18n";
@@ -39,8 +39,7 @@ export function OnboardingScreen() {
     });
 
   return (
-    <SuiteScreen
-      scroll
+    <ScrollingPage
       contentMaxWidth={920}
       contentStyle={{
         paddingTop: space[8],
@@ -100,6 +99,6 @@ export function OnboardingScreen() {
           onPress={() => open("/")}
         />
       )}
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

@@ -1,12 +1,12 @@
 import {
   SuiteAuthFormSurface,
   SuiteEnter,
-  SuiteScreen,
   SuiteScreenHeader,
   useSuiteLayout,
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useState } from "react";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { useTranslation } from "@/lib/i18n";
 import { backOrReplace, routes } from "@/navigation/routes";
 import { ContactForm } from "./contact-form";
@@ -21,7 +21,7 @@ export function ForgotScreen() {
   const request = useResetRequest();
   const [textedPhone, setTextedPhone] = useState<string | null>(null);
   return (
-    <SuiteScreen scroll keyboard contentMaxWidth={Math.min(overlayMaxWidth, 560)}>
+    <ScrollingPage keyboard contentMaxWidth={Math.min(overlayMaxWidth, 560)}>
       <SuiteScreenHeader
         title={t("suite.restaurant.staffAuth.forgotTitle")}
         backVariant="white"
@@ -38,6 +38,6 @@ export function ForgotScreen() {
           )}
         </SuiteAuthFormSurface>
       </SuiteEnter>
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

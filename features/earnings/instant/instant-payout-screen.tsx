@@ -3,7 +3,6 @@ import {
   SuiteCard,
   SuiteDialog,
   SuiteIconTile,
-  SuiteScreen,
   SuiteScreenHeader,
   SuiteSkeleton,
   SuiteText,
@@ -13,6 +12,7 @@ import {
 import { useRouter } from "expo-router";
 import { useState } from "react";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
@@ -58,7 +58,7 @@ export function InstantPayoutScreen() {
   };
 
   return (
-    <SuiteScreen scroll contentMaxWidth={520}>
+    <ScrollingPage contentMaxWidth={520}>
       <SuiteScreenHeader
         title={t("suite.restaurant.earnings.instantTitle")}
         backLabel={t("common.back")}
@@ -113,6 +113,6 @@ export function InstantPayoutScreen() {
           onPress: confirm,
         }}
       />
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

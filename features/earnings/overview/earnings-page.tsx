@@ -1,5 +1,6 @@
-import { SuiteScreen, useSuiteLayout } from "@tamzo/suite-ui";
+import { useSuiteLayout } from "@tamzo/suite-ui";
 import { InColumns } from "@/kit/in-columns";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { currencyCode, pickCurrency, totalsFor } from "@/lib/sales/metrics";
 import { BalanceCard } from "./balance-card";
 import { BreakdownCard } from "./breakdown-card";
@@ -22,8 +23,7 @@ export function EarningsPage({ tenantId }: { tenantId: string }) {
   const hasData = !!data && holdsAmounts(data);
   const currency = data && mainCurrency(data);
   return (
-    <SuiteScreen
-      scroll
+    <ScrollingPage
       contentMaxWidth={layout.isTablet ? 760 : 640}
       refreshing={isLoading && hasData}
       onRefresh={earnings.pull}
@@ -58,7 +58,7 @@ export function EarningsPage({ tenantId }: { tenantId: string }) {
           <TaxDocuments statements={data.statements} />
         </>
       )}
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }
 

@@ -1,6 +1,5 @@
 import {
   SuiteButton,
-  SuiteScreen,
   SuiteScreenHeader,
   SuiteSkeleton,
   useSuiteLayout,
@@ -10,6 +9,7 @@ import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { ReadFailure } from "@/kit/load-error";
 import { LoadingGroup } from "@/kit/loading-group";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { useScreenRead } from "@/kit/use-screen-read";
 import { fitsTwoColumns } from "@/kit/window-size";
@@ -45,8 +45,7 @@ export function ConnectSetupScreen() {
   const retry = () => void load("retrying");
 
   return (
-    <SuiteScreen
-      scroll
+    <ScrollingPage
       contentMaxWidth={isWide ? 760 : 640}
       refreshing={running === "pulling" && !!account}
       onRefresh={() => void load("pulling")}
@@ -102,6 +101,6 @@ export function ConnectSetupScreen() {
           />
         </View>
       )}
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

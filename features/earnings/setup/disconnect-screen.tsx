@@ -3,7 +3,6 @@ import {
   SuiteCard,
   SuiteDialog,
   SuiteIconTile,
-  SuiteScreen,
   SuiteScreenHeader,
   SuiteText,
   useSuiteLineLimit,
@@ -12,6 +11,7 @@ import {
 } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { useState } from "react";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { useLeaveGuard } from "@/kit/use-leave-guard";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { api } from "@/lib/api";
@@ -43,7 +43,7 @@ export function DisconnectScreen() {
   };
 
   return (
-    <SuiteScreen scroll contentMaxWidth={560}>
+    <ScrollingPage contentMaxWidth={560}>
       <SuiteScreenHeader
         title={action}
         backLabel={t("common.back")}
@@ -82,6 +82,6 @@ export function DisconnectScreen() {
           onPress: disconnect,
         }}
       />
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

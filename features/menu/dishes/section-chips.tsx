@@ -1,6 +1,7 @@
 import { SuiteChip, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { ScrollView, View } from "react-native";
+import { ChoiceChip } from "@/kit/choice-chip";
 import { useTranslation } from "@/lib/i18n";
 import { routes } from "@/navigation/routes";
 import { isLowStock } from "../model";
@@ -36,13 +37,13 @@ export function SectionChips({ catalog, choice, busy }: SectionChipsProps) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ gap: space[8], paddingHorizontal: gutter }}
       >
-        <SuiteChip
+        <ChoiceChip
           {...chip(t("suite.restaurant.menu.all"), items.length)}
           selected={filter === "all"}
           onPress={() => setFilter("all")}
         />
         {sections.map(({ id, name, items: dishes }, place) => (
-          <SuiteChip
+          <ChoiceChip
             key={id ?? `without id ${place}`}
             {...chip(name, dishes.length)}
             selected={id !== null && id === filter}

@@ -1,11 +1,6 @@
-import {
-  SuiteCard,
-  SuiteChip,
-  SuiteErrorText,
-  SuiteSectionHeader,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { SuiteCard, SuiteErrorText, SuiteSectionHeader, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { ChoiceChip } from "@/kit/choice-chip";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
 import { ALLERGEN_IDS, ALLERGEN_LABELS, DIETARY_TAG_IDS, DIETARY_TAG_LABELS } from "../model";
 import { hasDietaryAllergenConflict } from "./item-draft";
@@ -21,7 +16,7 @@ export function DietaryCard({ form, edit, disabled }: EditorPartProps) {
   const { dietary } = form.draft;
   return (
     <SuiteCard>
-      <SuiteSectionHeader title={t("suite.restaurant.menu.dietary")} />
+      <SuiteSectionHeader size="title" title={t("suite.restaurant.menu.dietary")} />
       <Chips
         ids={DIETARY_TAG_IDS}
         labels={DIETARY_TAG_LABELS}
@@ -42,7 +37,7 @@ export function AllergensCard({ form, errors, edit, disabled }: EditorPartProps)
   return (
     <SuiteCard style={{ gap: space[12] }}>
       <View>
-        <SuiteSectionHeader title={t("suite.restaurant.menu.allergens")} />
+        <SuiteSectionHeader size="title" title={t("suite.restaurant.menu.allergens")} />
         <Chips
           ids={ALLERGEN_IDS}
           labels={ALLERGEN_LABELS}
@@ -94,7 +89,7 @@ function Chips<Id extends string>({ ids, labels, chosen, disabled, onToggle }: C
   return (
     <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
       {ids.map((id) => (
-        <SuiteChip
+        <ChoiceChip
           key={id}
           density="compact"
           label={t(labels[id])}

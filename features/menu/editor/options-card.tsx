@@ -36,6 +36,7 @@ export function OptionsCard({ form, edit, disabled, onReload }: OptionsCardProps
   return (
     <SuiteCard variant="tinted">
       <SuiteSectionHeader
+        size="title"
         title={t("suite.restaurant.menu.customizations")}
         actionLabel={canEditOptions ? t("suite.restaurant.menu.addOption") : undefined}
         onAction={disabled ? undefined : sheet.openNew}

@@ -1,15 +1,9 @@
-import {
-  SuiteCard,
-  SuiteScreen,
-  SuiteSkeleton,
-  SuiteSwitch,
-  SuiteText,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { SuiteCard, SuiteSkeleton, SuiteSwitch, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View } from "react-native";
 import { ReadFailure } from "@/kit/load-error";
 import { LoadingGroup } from "@/kit/loading-group";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { SettingsBackHeader } from "@/kit/settings";
 import { messageFromApiError } from "@/lib/api";
 import { type MessageKey, useTranslation } from "@/lib/i18n";
@@ -29,8 +23,7 @@ export function NotificationsPrefsScreen() {
   const { preferences, saving, load, change, ...read } = useAlertPreferences();
   const error = read.error ? messageFromApiError(read.error, t) : undefined;
   return (
-    <SuiteScreen
-      scroll
+    <ScrollingPage
       contentMaxWidth={560}
       refreshing={read.isRefreshing}
       onRefresh={() => void load("pulling")}
@@ -85,6 +78,6 @@ export function NotificationsPrefsScreen() {
           ))}
         </SuiteCard>
       )}
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }

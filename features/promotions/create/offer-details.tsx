@@ -1,12 +1,6 @@
-import {
-  formatMinorUnits,
-  SuiteCard,
-  SuiteChip,
-  SuiteField,
-  SuiteText,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { formatMinorUnits, SuiteCard, SuiteField, SuiteText, useSuiteTheme } from "@tamzo/suite-ui";
 import { View } from "react-native";
+import { ChoiceChip } from "@/kit/choice-chip";
 import { OpsSectionTitle } from "@/kit/ops-section-title";
 import { useTranslation } from "@/lib/i18n";
 import { DISCOUNT_TYPES, hasValue } from "./promotion-form";
@@ -42,7 +36,7 @@ export function OfferDetails({ editor }: { editor: PromotionEditor }) {
         </SuiteText>
         <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space[8] }}>
           {DISCOUNT_TYPES.map((type) => (
-            <SuiteChip
+            <ChoiceChip
               key={type}
               label={t(`suite.restaurant.promos.types.${type}`)}
               selected={type === form.type}

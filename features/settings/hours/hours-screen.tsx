@@ -1,13 +1,8 @@
-import {
-  SuiteScreen,
-  SuiteSkeleton,
-  SuiteText,
-  useSuiteLayout,
-  useSuiteTheme,
-} from "@tamzo/suite-ui";
+import { SuiteSkeleton, SuiteText, useSuiteLayout, useSuiteTheme } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
 import { View, type ViewStyle } from "react-native";
 import { SettingsIcon } from "@/kit/icons/settings-icon";
+import { ScrollingPage } from "@/kit/scrolling-page";
 import { LoadError, SettingsBackHeader } from "@/kit/settings";
 import { fitsTwoColumns } from "@/kit/window-size";
 import { useBranchKey } from "@/lib/branch/use-branch-key";
@@ -34,8 +29,7 @@ function HoursPage() {
   const half: ViewStyle = isWide ? { flexGrow: 1, flexBasis: "47%" } : { width: "100%" };
   const columns: ViewStyle = { flexDirection: "row", flexWrap: "wrap", gap: space[12] };
   return (
-    <SuiteScreen
-      scroll
+    <ScrollingPage
       contentMaxWidth={isWide ? 920 : undefined}
       refreshing={running === "pulling"}
       onRefresh={() => hours.load("pulling")}
@@ -70,7 +64,7 @@ function HoursPage() {
       <Holidays hours={hours} />
       <EmergencyClose hours={hours} />
       <DayEditor hours={hours} />
-    </SuiteScreen>
+    </ScrollingPage>
   );
 }
 

@@ -31,6 +31,15 @@ test("a chip is a button only where it can be pressed", async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  { props: {}, marks: 0 },
+  { props: { selected: true }, marks: 1 },
+  { props: { selected: true, showSelectedMark: false }, marks: 0 },
+])("a chip given $props has $marks check marks", async ({ props, marks }) => {
+  await render(<SuiteChip label="Vegan" {...props} />);
+  expect(screen.container.queryAll(({ type }) => type === "RNSVGSvgView")).toHaveLength(marks);
+});
+
 test("a figure is read out with its label and hint", async () => {
   await render(<SuiteStatCard label="Active" value="3" />);
   expect(screen.getByLabelText("Active, 3")).toBeOnTheScreen();

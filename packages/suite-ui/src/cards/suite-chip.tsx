@@ -26,7 +26,7 @@ export function SuiteChip({
   disabled = false,
   waiting = false,
   density = "comfortable",
-  showSelectedMark = false,
+  showSelectedMark = true,
 }: SuiteChipProps) {
   const { colors, control, fonts, radius, space } = useSuiteTheme();
   const looksDisabled = useLooksWaiting(waiting) || disabled;

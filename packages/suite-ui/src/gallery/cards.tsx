@@ -58,7 +58,7 @@ export function Cards({ currency }: SectionProps) {
       </Shelf>
       <Shelf>
         <SuiteChip label="Vegan" density="compact" />
-        <SuiteChip label="Nuts" density="compact" selected showSelectedMark />
+        <SuiteChip label="Nuts" density="compact" selected showSelectedMark={false} />
         <SuiteChip label="S" density="compact" />
       </Shelf>
     </>

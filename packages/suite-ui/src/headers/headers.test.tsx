@@ -31,6 +31,15 @@ test("a section's action needs both its label and its handler", async () => {
   expect(onAction).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  { size: undefined, fontSize: 18 },
+  { size: "title", fontSize: 17 },
+  { size: "lg", fontSize: 20 },
+] as const)("a section's title of size $size has letters of $fontSize", async (row) => {
+  await render(<SuiteSectionHeader title="Today" size={row.size} />);
+  expect(screen.getByRole("header", { name: "Today" })).toHaveStyle({ fontSize: row.fontSize });
+});
+
 test("a loading icon button takes no presses and is not dimmed", async () => {
   const onPress = jest.fn();
   await render(<SuiteIconButton accessibilityLabel="Refresh" disabled loading onPress={onPress} />);

@@ -18,7 +18,7 @@ export function SuiteSectionHeader({
   title,
   actionLabel,
   onAction,
-  size = "title",
+  size = "heading",
   actionEmphasis = "link",
   actionAccessibilityHint,
 }: SuiteSectionHeaderProps) {

@@ -51,6 +51,13 @@ test.each([
   expect(contentStyle()).toMatchObject({ paddingBottom });
 });
 
+test("a scrolling screen's parts stand apart only where its owner says so", async () => {
+  await render(drawn({ scroll: true }));
+  expect(contentStyle()).not.toHaveProperty("gap");
+  await screen.rerender(drawn({ scroll: true, contentStyle: { gap: 8 } }));
+  expect(contentStyle()).toMatchObject({ gap: 8 });
+});
+
 test("with the keyboard open the system's navigation takes no room", async () => {
   const listen = jest.spyOn(Keyboard, "addListener");
   await render(drawn({ keyboard: true }));

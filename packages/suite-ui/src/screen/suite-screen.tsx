@@ -95,8 +95,7 @@ export function SuiteScreen({
       <ScrollView
         {...scrollingWithKeyboard}
         style={styles.fill}
-        // What stands below a header is equally far from it on every screen.
-        contentContainerStyle={[column, { gap: space[16] }, contentStyle, { paddingBottom }]}
+        contentContainerStyle={[column, contentStyle, { paddingBottom }]}
         refreshControl={
           refreshControl ??
           (isRefreshable ? (
