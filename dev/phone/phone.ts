@@ -58,20 +58,20 @@ export async function openPhone(test: TestContext) {
       ),
     );
 
+  let lastTouch = 0;
+  /** When the app was done with it: a busy machine takes a while. */
   let lastPress = 0;
 
   async function press(label: string) {
     await untilButton(label);
     await sleep(Math.max(0, lastPress + SLIP_MS - performance.now()));
-    const button = await untilButton(label);
-    lastPress = performance.now();
-    touch(app.drawing, button, lastPress);
+    await tap(label, performance.now());
   }
 
-  /** Follows the last press too quickly to be meant for what that one has brought. */
-  async function tapAgain(label: string) {
-    lastPress += 200;
-    touch(app.drawing, await untilButton(label), lastPress);
+  async function tap(label: string, time: number) {
+    touch(app.drawing, await untilButton(label), time);
+    lastTouch = time;
+    lastPress = Math.max(time, performance.now());
   }
 
   async function type(label: string, text: string) {
@@ -84,7 +84,8 @@ export async function openPhone(test: TestContext) {
     storage,
     until,
     press,
-    tapAgain,
+    /** Follows the last press too quickly to be meant for what that one has brought. */
+    tapAgain: (label: string) => tap(label, lastTouch + 200),
     type,
     see: (text: string) => until(`"${text}"`, () => find(says(text))),
     /** The page that a web view is given. */

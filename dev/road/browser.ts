@@ -94,7 +94,7 @@ export async function comeBack(page: Page) {
   }
 }
 
-const SLIP_MS = 550;
+const SLIP_MS = 700;
 const lastTaps = new WeakMap<Page, number>();
 
 /** Presses no faster than a hand: the app takes the second of two quick taps for a slip. */
