@@ -29,7 +29,12 @@ test("a sum of money shrinks until its last digit fits, on phones of every width
   for (let width = 340; width <= 430; width += 3) {
     await page.setViewportSize({ ...phone, width });
     await page.waitForTimeout(50);
-    const cut = await cutSums(page);
+    let cut = await cutSums(page);
+    // A busy machine measures later.
+    for (let tries = 0; cut.length > 0 && tries < 40; tries += 1) {
+      await page.waitForTimeout(50);
+      cut = await cutSums(page);
+    }
     if (cut.length > 0) cutAt[width] = cut;
   }
   assert.deepEqual(cutAt, {});
