@@ -24,7 +24,12 @@ test("staff correct a dish and add its photo, and look after sections and stock"
   await phone.see("Menu order");
   phone.pressBack();
   await phone.press("Stock (2)");
+  const seaBass = items.find(({ name }) => name === "Sea bass with green herbs");
+  const count = seaBass?.stockCount ?? 0;
   await phone.press("Increase stock: Sea bass with green herbs");
+  // Quick taps on one control all count.
+  await phone.tapAgain("Increase stock: Sea bass with green herbs");
   await phone.press("Save stock changes");
   await phone.see("Stock updated.");
+  assert.equal(seaBass?.stockCount, count + 2);
 });
