@@ -54,9 +54,13 @@ const KEYS: Partial<Record<string, string>> = {
   switch: " ",
   tab: " ",
   link: "Enter",
+  button: "Enter",
 };
 
-/** In a browser the toolkit leaves some controls without a key that people know for them. */
+/**
+ * In a browser the toolkit leaves some controls without a key that people know for them, and the
+ * browser itself presses a button again and again while the key is held.
+ */
 export function pressWithKey(event: KeyDownEvent) {
   const control = event.currentTarget as unknown as HTMLElement;
   const { key, repeat } = event.nativeEvent as unknown as KeyboardEvent;

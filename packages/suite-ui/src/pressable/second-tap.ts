@@ -1,4 +1,4 @@
-import type { GestureResponderEvent } from "react-native";
+import type { GestureResponderEvent, NativeTouchEvent } from "react-native";
 
 const QUICK_MS = 500;
 const SAME_PLACE = 32;
@@ -14,7 +14,9 @@ export function wasMeantForAnother({
   nativeEvent,
   timeStamp,
 }: GestureResponderEvent): boolean {
-  const { pageX: x, pageY: y, timestamp } = nativeEvent;
+  // In a browser some keys come without it.
+  const touch: Partial<NativeTouchEvent> | undefined = nativeEvent;
+  const { pageX: x = 0, pageY: y = 0, timestamp } = touch ?? {};
   // Keys and screen readers name no place: they press what they have chosen.
   if (!x && !y) return false;
   // The finger's own time, which browsers spell in another way: what the first tap brings may keep
@@ -24,7 +26,7 @@ export function wasMeantForAnother({
     last.control !== control &&
     tap.at - last.at < QUICK_MS &&
     Math.hypot(x - last.x, y - last.y) <= SAME_PLACE;
-  // A third one belongs to them, too.
-  last = isSecond ? { ...tap, control: last.control } : tap;
+  // Else a control would stay dead for as long as somebody taps on.
+  if (!isSecond) last = tap;
   return isSecond;
 }

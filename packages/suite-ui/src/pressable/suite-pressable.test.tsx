@@ -34,6 +34,24 @@ test("a press plays its haptic, then acts; one too soon after does neither", asy
 
 let touchedAt = 0;
 
+async function renderMenu(menu?: SuitePressableProps) {
+  touchedAt += 10_000;
+  const onPress = jest.fn();
+  await render(
+    <>
+      <SuitePressable {...menu} accessibilityLabel="Menu" onPress={() => onPress("Menu")} />
+      <SuitePressable accessibilityLabel="Delete" onPress={() => onPress("Delete")} />
+    </>,
+  );
+  return onPress;
+}
+
+const tap = (name: string, { x = 100, y = 100, ms = 0 } = {}) =>
+  fireEvent.press(screen.getByRole("button", { name }), {
+    currentTarget: name,
+    nativeEvent: { pageX: x, pageY: y, timestamp: touchedAt + ms },
+  });
+
 test.each([
   { second: "on another control, 499 ms later", tap: { ms: 499 }, counts: false },
   { second: "on another control, 500 ms later", tap: { ms: 500 }, counts: true },
@@ -41,23 +59,22 @@ test.each([
   { second: "on another control, 33 points away", tap: { x: 133 }, counts: true },
   { second: "on the same control", on: "Menu", counts: true },
   { second: "by a key or a screen reader", tap: { x: 0, y: 0 }, counts: true },
-])("a second press $second counts: $counts", async ({ on = "Delete", tap, counts }) => {
-  const onPress = jest.fn();
-  await render(
-    <>
-      <SuitePressable accessibilityLabel="Menu" onPress={() => onPress("Menu")} />
-      <SuitePressable accessibilityLabel="Delete" onPress={() => onPress("Delete")} />
-    </>,
-  );
-  const press = (name: string, { x = 100, y = 100, ms = 0 } = {}) =>
-    fireEvent.press(screen.getByRole("button", { name }), {
-      currentTarget: name,
-      nativeEvent: { pageX: x, pageY: y, timestamp: touchedAt + ms },
-    });
-  touchedAt += 10_000;
-  await press("Menu");
-  await press(on, tap);
+])("a second press $second counts: $counts", async ({ on = "Delete", tap: second, counts }) => {
+  const onPress = await renderMenu();
+  await tap("Menu");
+  await tap(on, second);
   expect(onPress.mock.calls).toEqual(counts ? [["Menu"], [on]] : [["Menu"]]);
+});
+
+test("who taps on in a steady rhythm is heard half a second after the last press that counted", async () => {
+  const onPress = await renderMenu({ pressCooldownMs: 10_000 });
+  await tap("Menu");
+  await tap("Menu", { ms: 200 });
+  await tap("Delete", { ms: 400 });
+  expect(onPress.mock.calls).toEqual([["Menu"]]);
+  await tap("Delete", { ms: 600 });
+  await tap("Delete", { ms: 800 });
+  expect(onPress.mock.calls).toEqual([["Menu"], ["Delete"], ["Delete"]]);
 });
 
 test.each<SuitePressableProps>([
@@ -132,6 +149,8 @@ test.each([
   { role: "checkbox", key: " ", repeat: true, presses: 0 },
   { role: "checkbox", key: "Enter", presses: 0 },
   { role: "button", key: " ", presses: 0 },
+  { role: "button", key: "Enter", presses: 1 },
+  { role: "button", key: "Enter", repeat: true, presses: 0 },
   { role: "link", key: "Enter", presses: 1 },
 ])("$key on a $role adds $presses presses to the toolkit's own", ({ role, presses, ...key }) => {
   const click = jest.fn();

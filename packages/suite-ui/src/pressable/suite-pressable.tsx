@@ -47,10 +47,11 @@ export function SuitePressable({
 
   function press(event: GestureResponderEvent) {
     // The toolkit still reports a finger that was down before the control was disabled.
-    if (isDisabled || wasMeantForAnother(event)) return;
+    if (isDisabled) return;
     const elapsed = Date.now() - lastPress.current;
     // A negative time means that the clock was set back.
     if (elapsed >= 0 && elapsed < pressCooldownMs) return;
+    if (wasMeantForAnother(event)) return;
     lastPress.current = Date.now();
     suiteHaptic(haptic);
     onPress?.(event);
