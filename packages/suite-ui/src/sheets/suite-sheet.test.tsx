@@ -1,6 +1,7 @@
-import { act, render, screen, userEvent } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native";
 import { useState } from "react";
 import { AccessibilityInfo } from "react-native";
+import { SuitePressable } from "../pressable/suite-pressable";
 import { SuiteToastProvider } from "../toasts/suite-toast-provider";
 import { useSuiteToast } from "../toasts/use-suite-toast";
 import { sheetMaxHeight } from "./sheet-height";
@@ -109,6 +110,29 @@ test.each([true, false])("while its owner is busy (%s) nothing closes a sheet", 
   await drag({ down: 100, ms: 1000 });
   await wait(200);
   expect(onClose).toHaveBeenCalledTimes(busy ? 0 : 5);
+});
+
+test("of two quick taps, one beside a sheet and one on what lies below, only the first counts", async () => {
+  const onClose = jest.fn();
+  const onMonday = jest.fn();
+  await render(
+    <>
+      <EditDish onClose={onClose} />
+      <SuitePressable accessibilityLabel="Monday" onPress={onMonday} />
+    </>,
+  );
+  const at = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 100, timestamp } });
+  const tapBeside = (timestamp: number) =>
+    act(() => findByProp("onResponderRelease")?.props.onResponderRelease(at(timestamp)));
+  const tapMonday = (timestamp: number) =>
+    fireEvent.press(screen.getByLabelText("Monday"), { currentTarget: "Monday", ...at(timestamp) });
+
+  await tapMonday(10_000);
+  await tapBeside(10_200);
+  expect([onMonday, onClose].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  await tapBeside(11_000);
+  await tapMonday(11_200);
+  expect([onMonday, onClose].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test("the title is read out as the sheet opens, unless it closes at once", async () => {

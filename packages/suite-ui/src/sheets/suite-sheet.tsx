@@ -1,6 +1,7 @@
 import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { ModalWindow } from "../dialogs/modal-window";
 import { Scrim } from "../dialogs/scrim";
+import { wasMeantForAnother } from "../pressable/second-tap";
 import { SheetPanel, type SuiteSheetProps } from "./sheet-panel";
 
 export function SuiteSheet({ onClose, accessibilityLabel, ...panel }: SuiteSheetProps) {
@@ -20,7 +21,9 @@ export function SuiteSheet({ onClose, accessibilityLabel, ...panel }: SuiteSheet
         <View
           aria-hidden
           onStartShouldSetResponder={() => !dismissDisabled}
-          onResponderRelease={requestClose}
+          onResponderRelease={(event) => {
+            if (!wasMeantForAnother(event)) requestClose();
+          }}
           style={styles.fill}
         />
       </Scrim>
