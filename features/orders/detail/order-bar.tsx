@@ -2,7 +2,7 @@ import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tam
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { nextStep } from "@/features/orders/next-step";
-import { useIsSeen } from "@/kit/use-is-seen";
+import { useHasJustChanged } from "@/kit/use-is-seen";
 import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { orderStatus } from "@/lib/order-model";
@@ -29,9 +29,8 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const isDeciding = isNew && steps.isDeciding;
   const isDisabled = tasks.running !== null || isDeciding;
   const next = nextStep(order);
-  const [firstStep] = useState(next?.step);
   // A colleague's step puts the next one under a finger that is on its way.
-  const isWaiting = !useIsSeen(next?.step ?? "none") && next?.step !== firstStep;
+  const isWaiting = useHasJustChanged(next?.step);
   const start = {
     accept: () => setSheet("accept"),
     startPreparing: steps.startPreparing,

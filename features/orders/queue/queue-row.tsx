@@ -1,6 +1,7 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { memo } from "react";
 import { nextStep } from "@/features/orders/next-step";
+import { useHasJustChanged } from "@/kit/use-is-seen";
 import { type Translate, useTranslation } from "@/lib/i18n";
 import { QueueOrderCard, type QueueOrderCardProps } from "./card";
 import type { QueueTabKey } from "./queue-focus";
@@ -23,9 +24,12 @@ export const QueueRow = memo(function QueueRow(props: QueueRowProps) {
   const { order, tab, hasActions, onAction, ...state } = props;
   const { t } = useTranslation();
   const on = (action: CardAction) => () => onAction(action, order);
+  // A colleague's step puts the next one under a finger that is on its way.
+  const hasJustChanged = useHasJustChanged(nextStep(order)?.step);
   return (
     <QueueOrderCard
       {...state}
+      waiting={state.waiting || hasJustChanged}
       order={order}
       onPress={on("open")}
       showActions={hasActions && tab !== "ready"}

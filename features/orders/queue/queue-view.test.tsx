@@ -41,7 +41,7 @@ jest.mock("./card", () => {
 const cardDrawn = jest.mocked(QueueOrderCard);
 
 /** Buttons take no second press at once; this lets a moment pass. */
-const aMoment = () => jest.setSystemTime(Date.now() + 1000);
+const aMoment = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 /** The kitchen as it is after a load. */
 const has = (orders: RestaurantOrder[], more: Partial<KitchenState> = {}) =>
@@ -88,11 +88,27 @@ test("an order goes through the kitchen by one button after the other", async ()
   await user.press(screen.getByRole("button", { name: "Start preparing A" }));
   expect(operations.startPreparing).toHaveBeenCalledWith("A");
 
-  aMoment();
   const preparing = { ...placed, status: "PREPARING" };
   await act(async () => has([preparing]));
+  await aMoment();
   await user.press(screen.getByRole("button", { name: "Mark as Ready for Dispatch A" }));
   expect(operations.markReady).toHaveBeenCalledWith(preparing);
+});
+
+test("a press for a step that a colleague does meanwhile doesn't fall on the next one", async () => {
+  has([{ ...placed, status: "ACCEPTED" }]);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole("tab", { name: "Prep, 1 order" }));
+  await screen.findByRole("button", { name: "Start preparing A" });
+  await act(async () => has([{ ...placed, status: "PREPARING" }]));
+  const markReady = () =>
+    user.press(screen.getByRole("button", { name: "Mark as Ready for Dispatch A" }));
+  await markReady();
+  expect(operations.markReady).not.toHaveBeenCalled();
+  await aMoment();
+  await markReady();
+  expect(operations.markReady).toHaveBeenCalledTimes(1);
 });
 
 test("a double tap doesn't send the next order away, which has come up in the first one's place", async () => {
@@ -110,7 +126,7 @@ test("a double tap doesn't send the next order away, which has come up in the fi
   await pressNext();
   await pressNext();
   expect(operations.markReady.mock.calls).toEqual([[first]]);
-  aMoment();
+  await aMoment();
   await pressNext();
   expect(operations.markReady.mock.calls).toEqual([[first], [next]]);
 });
@@ -204,7 +220,7 @@ test("the end of one order's answer leaves the next one's sheet open", async () 
   await user.press(screen.getByText("Too busy"));
   await user.press(screen.getByRole("button", { name: "Decline" }));
   await user.press(screen.getByRole("button", { name: "Dismiss" }));
-  aMoment();
+  await aMoment();
   await user.press(screen.getByRole("button", { name: "Decline order B" }));
   await act(async () => answered.resolve(true));
   await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -231,7 +247,7 @@ test("a delivery that no courier took is offered again, once at a time", async (
 
   await act(async () => offered.resolve(undefined as never));
   expect(operations.refresh).toHaveBeenCalledTimes(1);
-  aMoment();
+  await aMoment();
   await user.press(second as never);
   expect(reoffer).toHaveBeenLastCalledWith("J-B", "bistro");
 });
