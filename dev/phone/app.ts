@@ -55,8 +55,9 @@ export function startApp(opening: Opening) {
       entries[name] = entry;
     },
     /** Gets what nobody caught, and what the app writes to the console as an error. */
-    RN$handleException(error: unknown) {
+    RN$handleException(error: unknown, isFatal: boolean) {
       reportError(error);
+      if (isFatal) ending.abort();
       return true;
     },
     nativeLoggingHook(message: string, level: number) {
@@ -99,6 +100,8 @@ export function startApp(opening: Opening) {
       await sleep(100);
       Reflect.get(engine.globals, "RN$stopSurface")(closing);
     },
+    /** What the toolkit does when a press or a timer throws something. */
+    fail: (error: Error) => Reflect.get(engine.globals, "ErrorUtils").reportFatalError(error),
     end: () => ending.abort(),
   };
 }

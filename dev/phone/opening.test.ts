@@ -54,3 +54,12 @@ test("an order that came while staff were in another app waits for them there", 
   await phone.press("Accept order");
   await phone.see("Prep, 1 order");
 });
+
+test("after a failure in a press or a timer, the app goes on and orders ring", async (t) => {
+  const phone = await openPhone(t);
+  await phone.signIn();
+  await phone.press("Not now");
+  phone.failOnce();
+  phone.platform.control.placeOrder();
+  await phone.ring();
+});

@@ -118,6 +118,12 @@ export async function openPhone(test: TestContext) {
     /** As when somebody has enlarged the phone's letters or changed its language. */
     reopenWindow: () => app.reopenWindow(),
 
+    /** Something fails in a press or a timer. The test wants to know what comes after. */
+    failOnce() {
+      app.fail(new Error("This button is broken."));
+      problems.pop();
+    },
+
     /** Ends the app and opens it anew, by a link if there is one. */
     restart(link: string | null = null) {
       app.end();

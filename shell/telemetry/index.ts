@@ -57,7 +57,10 @@ export function installClientTelemetry(): () => void {
   return removeInstalled;
 }
 
-/** The earlier handler still runs: it shows the error, or ends the app. */
+/**
+ * The earlier handler still runs: it shows the error. Told that it is fatal, it would also end the
+ * script of a release build, and leave an empty window in which nothing rings.
+ */
 function reportFatalErrors(): () => void {
   const { ErrorUtils } = runtime;
   if (!ErrorUtils) return () => {};
@@ -70,7 +73,7 @@ function reportFatalErrors(): () => void {
       stack,
       diagnostics: { source: "ErrorUtils", isFatal: Boolean(isFatal) },
     });
-    earlier?.(error, isFatal);
+    earlier?.(error, __DEV__ && isFatal);
   };
   ErrorUtils.setGlobalHandler(handler);
   return () => {

@@ -12,7 +12,10 @@ test.each([
   },
   { thrown: "Out of time", message: "Out of time", hasStack: false },
   { thrown: undefined, message: "ErrorUtils", hasStack: false },
-])("a crash by $thrown is reported, and goes on its way", async (crash) => {
+  { thrown: "Out of date", message: "Out of date", hasStack: false, isDevelopment: true },
+])("a crash by $thrown is reported, and is fatal only in development", async (crash) => {
+  const { isDevelopment = false } = crash;
+  Object.assign(globalThis, { __DEV__: isDevelopment });
   const earlier = jest.fn();
   let handler: Handler = earlier;
   Object.assign(globalThis, {
@@ -32,5 +35,6 @@ test.each([
   remove();
   const sent = report.mock.lastCall?.[0];
   expect([sent?.message, Boolean(sent?.stack)]).toEqual([crash.message, crash.hasStack]);
-  expect(earlier).toHaveBeenCalledWith(crash.thrown, true);
+  expect(sent?.diagnostics).toMatchObject({ isFatal: true });
+  expect(earlier).toHaveBeenCalledWith(crash.thrown, isDevelopment);
 });
