@@ -13,6 +13,7 @@ import { AppBootstrap } from "./app-bootstrap";
 import { AuthGate } from "./auth-gate";
 import { ConnectivityGate } from "./connectivity/connectivity-gate";
 import { GestureRoot } from "./gesture-root";
+import { KeepScreenOn } from "./keep-screen-on";
 import { NewOrderAlertHost } from "./new-order-alert/new-order-alert-host";
 import { PushPermissionPromptHost } from "./push-permission-prompt-host";
 import { RootErrorBoundary } from "./root-error-boundary";
@@ -38,6 +39,7 @@ export function RestaurantAppShell() {
               <KitchenProvider>
                 <Stack screenOptions={screenOptions} />
                 <NewOrderAlertHost />
+                <KeepScreenOn />
               </KitchenProvider>
               <ConnectivityGate />
               <PushPermissionPromptHost />

@@ -40,8 +40,10 @@ test("a new restaurant is set up, sells, and is paid", async (t) => {
   await phone.see("Plum pie");
 
   await phone.press("Home");
+  await phone.mayGoDark();
   await phone.press("Resume Accepting Orders");
   await phone.see("Incoming Orders");
+  await phone.stayOn();
   const { orderNumber } = control.placeOrder({
     sellerTenantId: restaurant.tenantId,
     fulfillmentMode: "PICKUP",
@@ -89,4 +91,5 @@ test("a new restaurant is set up, sells, and is paid", async (t) => {
   await phone.see("Sign out?");
   await phone.press("Sign out");
   await phone.see("Forgot password?");
+  await phone.mayGoDark();
 });

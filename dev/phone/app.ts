@@ -45,6 +45,7 @@ export function startApp(opening: Opening) {
     written: new Map(),
     shared: [],
     sounds: new Set(),
+    screenHolds: new Set(),
   };
   const reportError = (error: unknown) => report((error as Error).stack ?? String(error));
   const toolkit = { ...reactNativeModules(device), NativeDOMCxx: drawing.tree };

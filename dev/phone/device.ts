@@ -24,4 +24,6 @@ export type Device = {
   shared: { name?: string; mimeType: string; text: string }[];
   /** The sounds that play now, and whether a service of the app lets them go on behind others. */
   sounds: Set<{ hasService: boolean }>;
+  /** What the app keeps the screen on for. With nothing here, it goes dark by itself. */
+  screenHolds: Set<string>;
 };

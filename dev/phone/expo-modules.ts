@@ -25,6 +25,10 @@ export const expoModules = (device: Device): Modules => ({
   ExpoHaptics: alike(done, "impactAsync", "notificationAsync", "selectionAsync"),
   ExpoImage: { Image: SharedRef, ViewPrototypes: {} },
   ExpoIntentLauncher: {},
+  ExpoKeepAwake: {
+    activate: async (tag: string) => void device.screenHolds.add(tag),
+    deactivate: async (tag: string) => void device.screenHolds.delete(tag),
+  },
   ExpoLinking: withEvents(),
   ExpoNotificationCategoriesModule: alike(done, "setNotificationCategoryAsync"),
   ExpoNotificationChannelManager: alike(

@@ -98,6 +98,8 @@ export async function openPhone(test: TestContext) {
     sharedFile: () => until("a shared file", () => app.device.shared.at(-1)),
     ring: () => until("the alarm", () => app.device.sounds.size > 0),
     fallSilent: () => until("the end of the alarm", () => app.device.sounds.size === 0),
+    stayOn: () => until("a screen that stays on", () => app.device.screenHolds.size > 0),
+    mayGoDark: () => until("a screen that may go dark", () => app.device.screenHolds.size === 0),
 
     async signIn(account: keyof typeof sampleAccounts = "owner") {
       await type("Email, phone, or username", sampleAccounts[account].email);

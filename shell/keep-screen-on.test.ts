@@ -1,0 +1,51 @@
+import { screen, waitFor } from "@testing-library/react-native";
+import { openApp } from "@/dev/test/open-app";
+import { closedForMinutes, openAllWeek } from "@/dev/test/opening-hours";
+
+/** As on Android: what a window was set to goes with it, and the library doesn't notice. */
+const mockWindow = { staysOn: false, isClosing: false, tags: new Set<string>() };
+jest.mock("expo-keep-awake", () => ({
+  activateKeepAwakeAsync: async (tag: string) => {
+    if (mockWindow.tags.size === 0) mockWindow.staysOn = true;
+    mockWindow.tags.add(tag);
+  },
+  deactivateKeepAwake: async (tag: string) => {
+    if (mockWindow.isClosing) {
+      Object.assign(mockWindow, { staysOn: false, isClosing: false });
+      throw new Error("The app has no window.");
+    }
+    mockWindow.tags.delete(tag);
+    if (mockWindow.tags.size === 0) mockWindow.staysOn = false;
+  },
+}));
+
+const staysOn = (expected: boolean) => waitFor(() => expect(mockWindow.staysOn).toBe(expected));
+
+test("the screen stays on until the last order is handed over, and again once the restaurant opens", async () => {
+  let orderNumber = "";
+  const app = await openApp("/", "owner", {
+    before(control) {
+      Object.assign(control.restaurant(), { hours: closedForMinutes(5) });
+      const wishes = { status: "READY_FOR_PICKUP", fulfillmentMode: "PICKUP" } as const;
+      ({ orderNumber } = control.placeOrder(wishes));
+    },
+  });
+  await screen.findByText("Restaurant closed");
+  await screen.findByText(/^1 order/);
+  await staysOn(true);
+  app.control.act(orderNumber, "collect");
+  await staysOn(false);
+  await app.wait(360_000);
+  await staysOn(true);
+});
+
+test("the screen stays on in a window that follows another one", async () => {
+  const app = await openApp("/", "owner", {
+    before: (control) => Object.assign(control.restaurant(), { hours: openAllWeek() }),
+  });
+  await staysOn(true);
+  mockWindow.isClosing = true;
+  await app.comeBack();
+  expect(mockWindow.isClosing).toBe(false);
+  await staysOn(true);
+});
