@@ -8,6 +8,7 @@ import { findSelectedBranch, pickSelectedBranch } from "@/lib/branch/selected-br
 import { readText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
 import { waitAtMost } from "@/lib/wait-at-most";
+import { createSuccessorSearch } from "./branch-successor";
 import { clearSourceError, type KitchenCore, setSourceError, showNews } from "./kitchen-core";
 import { FRESH_ANSWER_MS } from "./order-reads";
 import type { PauseRecord } from "./pause-record";
@@ -24,9 +25,11 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
   let branchesResolved = false;
   /**
    * A list has come since the start, or since the kitchen came back. From then on the selected
-   * branch stays: one odd list would lead a kitchen at work to the orders of another.
+   * branch stays until a new one has replaced it: one odd list would lead a kitchen at work to the
+   * orders of another.
    */
   let isSettled = false;
+  const findSuccessor = createSuccessorSearch();
   /** No answer since the last read began has told of the pause. */
   let isPauseUnread = false;
 
@@ -66,7 +69,8 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     const { selectedBranchId, setSelectedBranchId } = usePrefsStore.getState();
     const mayChoose = isChoiceKnown() && (selectedBranchId === null || !isSettled);
     const pick = mayChoose ? pickSelectedBranch : findSelectedBranch;
-    const branch = pick(branches, selectedBranchId);
+    const successor = findSuccessor(branches, selectedBranchId);
+    const branch = pick(branches, selectedBranchId) ?? successor;
     isSettled ||= isChoiceKnown();
     // What is shown of the selected branch outlasts a list without it.
     if (!branch && Number(core.store.getState().branch?.id) === selectedBranchId) return;

@@ -240,6 +240,18 @@ test.each([
   );
 });
 
+test("a branch that gets a new record in the middle of service is heard again", async () => {
+  const renewed = 99;
+  const [branch] = platform.control.restaurant().branches;
+  Object.assign(branch ?? {}, { id: renewed });
+  for (let minutes = 0; minutes < 6; minutes += 1) await wait(60_000);
+  const { orderNumber } = platform.control.placeOrder({ branchId: renewed });
+  await wait(2000);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+  expect(app.prefs.getState().selectedBranchId).toBe(renewed);
+  expect(app.kitchen()).toMatchObject({ branchName: "Canal Street", branch: { id: renewed } });
+});
+
 test("a branch that staff choose while the list lacks it goes by no other's name", async () => {
   const { branches } = platform.control.restaurant();
   branches.pop();
