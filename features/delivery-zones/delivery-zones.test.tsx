@@ -139,6 +139,23 @@ test("another branch starts over, and no edit of the first one reaches it", asyn
   expect(screen.getByRole("button", { name: "Save Changes" })).toBeDisabled();
 });
 
+test("a list without the selected branch puts no other in its place", async () => {
+  const { restaurant, press, wait } = await open();
+  await ringSwitch(/Standard/);
+  const [canalStreet, millRoad] = restaurant.branches;
+  if (!canalStreet || !millRoad) throw new Error("The restaurant has two branches.");
+  restaurant.branches = [millRoad];
+  await wait(3000);
+  await act(() =>
+    useSessionStore.setState(({ session }) => ({ session: session && { ...session } })),
+  );
+  await screen.findByText(/temporarily unavailable/i);
+  expect(screen.queryByText("15-20 min")).toBeNull();
+  restaurant.branches = [canalStreet, millRoad];
+  await press("Retry");
+  await waitFor(() => expect(screen.queryByText(/temporarily unavailable/i)).toBeNull());
+});
+
 test("without a branch there is nothing to edit, and a failed read can be tried again", async () => {
   const { control, restaurant, press, wait } = await open({
     before: (platform) => platform.fail({ path: "/restaurant/branches", status: 503 }),

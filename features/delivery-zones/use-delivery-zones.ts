@@ -3,14 +3,12 @@ import { useEffect, useEffectEvent } from "react";
 import { type ReadAnswer, useNewestRead } from "@/kit/use-newest-read";
 import { useOnReconnection } from "@/kit/use-on-reconnection";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
-import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { brandNameFrom, type DeliveryBranch, parseBranch } from "@/lib/branch/delivery-branch";
 import { useMarketSnapshot } from "@/lib/branch/market";
-import { loadRestaurantBranches } from "@/lib/branch/restaurant-branches";
-import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { readSelectedBranch } from "@/lib/branch/selected-branch";
 import { useTranslation } from "@/lib/i18n";
 import { isLiveStaffSession } from "@/lib/live";
 import {
@@ -93,15 +91,13 @@ export function useDeliveryZones() {
 }
 
 async function readDelivery(): Promise<ReadAnswer<Delivery>> {
-  const [branchesRead, brandRead] = await Promise.allSettled([
-    loadRestaurantBranches(),
+  const [branchRead, brandRead] = await Promise.allSettled([
+    readSelectedBranch(),
     api.getRestaurantBrand(),
   ]);
-  const branches = (answerOf(branchesRead) ?? []).flatMap((record) => parseBranch(record) ?? []);
-  const branch = pickSelectedBranch(branches, usePrefsStore.getState().selectedBranchId);
-  if (!branch && branchesRead.status === "rejected" && isLiveStaffSession()) {
-    throw branchesRead.reason;
-  }
+  if (branchRead.status === "rejected" && isLiveStaffSession()) throw branchRead.reason;
+  const record = answerOf(branchRead);
+  const branch = record && parseBranch(record);
   const brandName = brandRead.status === "fulfilled" ? brandNameFrom(brandRead.value) : undefined;
 
   return (held) =>

@@ -1,7 +1,5 @@
-import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
-import { readRestaurantBranches } from "@/lib/branch/restaurant-branches";
-import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { readSelectedBranch } from "@/lib/branch/selected-branch";
 import { readJsonObject } from "@/lib/json";
 import { isLiveStaffSession } from "@/lib/live";
 import {
@@ -28,10 +26,4 @@ export async function sharePrinterPrefs(printerPrefs: PrinterPrefs): Promise<voi
   if (!isLiveStaffSession()) return;
   const branch = await readSelectedBranch();
   if (branch?.id) await api.patchRestaurantBranchOps(Number(branch.id), { printerPrefs });
-}
-
-/** Read afresh each time: another device may have changed the settings a moment ago. */
-async function readSelectedBranch() {
-  const branches = await readRestaurantBranches();
-  return pickSelectedBranch(branches, usePrefsStore.getState().selectedBranchId);
 }

@@ -1,6 +1,7 @@
 import { NativeModules } from "react-native";
 import { startPrinter } from "@/dev/platform/printer";
 import { appOnPlatform } from "@/dev/test/app-on-platform";
+import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import {
   DEFAULT_PRINTER_PREFS,
@@ -56,6 +57,16 @@ test("a refused change is taken back, here and on the screen", async () => {
   expect(toasts).toEqual(["The branch is closed for good."]);
   expect(settings()).toMatchObject({ portText: "9100", prefs: { port: 9100 } });
   expect(await readPrinterPrefs()).toMatchObject({ port: 9100 });
+});
+
+test("while the list lacks the selected branch, no other's printer is shown or changed", async () => {
+  const { settings, branch } = await openSettings({ printerPrefs: { host: "10.0.0.9" } });
+  usePrefsStore.setState({ selectedBranchId: 99 });
+  await settings().load();
+  expect(settings().prefs).toEqual(DEFAULT_PRINTER_PREFS);
+  await settings().change({ host: "10.0.0.5" });
+  expect(settings().prefs).toEqual(DEFAULT_PRINTER_PREFS);
+  expect(branch?.printerPrefs).toEqual({ host: "10.0.0.9" });
 });
 
 test.each(["", "0", "65536"])("the port “%s” is refused and nothing is saved", async (text) => {

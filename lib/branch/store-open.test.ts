@@ -87,6 +87,34 @@ test.each([
   expect(restaurant.profile.autoAcceptOrders).toBe(isOn);
 });
 
+describe("while the list of branches lacks the selected one", () => {
+  async function workOnMillRoad() {
+    const app = await appOnPlatform();
+    usePrefsStore.setState({ selectedBranchId: 13 });
+    const [canalStreet, millRoad] = structuredClone(app.restaurant.branches);
+    jest.spyOn(api, "listRestaurantBranches").mockResolvedValue([{ id: 12 }]);
+    return { ...app, canalStreet, millRoad, profile: structuredClone(app.restaurant.profile) };
+  }
+  afterEach(() => jest.restoreAllMocks());
+
+  test("that one is closed, paused and opened, and no other", async () => {
+    const { restaurant, canalStreet, millRoad, profile } = await workOnMillRoad();
+    await setRestaurantOpen(false, profile);
+    expect(restaurant.branches).toEqual([canalStreet, { ...millRoad, storeOpen: false }]);
+    await pauseRestaurant(profile, 30);
+    expect(restaurant.branches).toMatchObject([canalStreet, { pausedUntil: expect.any(String) }]);
+    await resumeRestaurant(profile);
+    expect(restaurant.branches).toMatchObject([canalStreet, { storeOpen: true }]);
+  });
+
+  test("staff are told why it can't be closed", async () => {
+    const { restaurant, control, canalStreet, millRoad, profile } = await workOnMillRoad();
+    control.fail({ path: "/13/service-state", status: 409, message: "Ask the owner first." });
+    await expect(setRestaurantOpen(false, profile)).rejects.toThrow("Ask the owner first.");
+    expect(restaurant.branches).toEqual([canalStreet, millRoad]);
+  });
+});
+
 describe("what a colleague changed since the profile was read", () => {
   const operations = {
     closing: (profile: MerchantProfile) => setRestaurantOpen(false, profile),

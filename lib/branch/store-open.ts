@@ -1,11 +1,11 @@
-import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
+import type { MerchantProfile } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { readFlag, readJsonObject, readText } from "@/lib/json";
 import { branchRecord } from "./branch-record";
+import { readBranchRecord } from "./read-branch-anew";
 import { readRestaurantBranches } from "./restaurant-branches";
-import { pickSelectedBranch } from "./selected-branch";
 
 export { BranchAddressIncompleteError } from "./branch-record";
 
@@ -23,14 +23,17 @@ export async function setRestaurantOpen(
 ): Promise<void> {
   const chosenId = branchId ?? selectedBranchId();
   const isTold = await tellProfile(await newestProfile(profile), storeOpen);
-  const branch = await findBranch(chosenId);
-  if (!branch && !isTold) throw new Error(i18n.t("suite.restaurant.settings.noBranch"));
-  if (!branch) return;
+  const id = chosenId ?? (await findFirstBranchId());
+  if (id === undefined && !isTold) throw new Error(i18n.t("suite.restaurant.settings.noBranch"));
+  if (id === undefined) return;
   try {
-    await api.patchRestaurantBranchServiceState(branch.id, { storeOpen, resume: storeOpen });
-  } catch {
+    await api.patchRestaurantBranchServiceState(id, { storeOpen, resume: storeOpen });
+  } catch (refusal) {
+    const branch = await readBranchRecord(id).catch(() => {
+      throw refusal;
+    });
     const record = branchRecord({ ...branch, storeOpen }, profile.businessName);
-    await api.updateRestaurantBranch(branch.id, record);
+    await api.updateRestaurantBranch(id, record);
   }
 }
 
@@ -41,10 +44,10 @@ export async function pauseRestaurant(
   pauseKind: PauseKind = "manual",
   branchId?: number | null,
 ): Promise<void> {
-  const [branch, newest] = await findBranchAndProfile(branchId, profile);
-  if (!branch) return setRestaurantOpen(false, profile, branchId);
+  const [id, newest] = await findIdAndProfile(branchId, profile);
+  if (id === undefined) return setRestaurantOpen(false, profile, branchId);
   await tellProfile(newest, false);
-  await api.patchRestaurantBranchServiceState(branch.id, {
+  await api.patchRestaurantBranchServiceState(id, {
     storeOpen: false,
     pauseMinutes: Math.max(1, minutes),
     pauseKind,
@@ -55,17 +58,17 @@ export async function resumeRestaurant(
   profile: MerchantProfile,
   branchId?: number | null,
 ): Promise<void> {
-  const [branch, newest] = await findBranchAndProfile(branchId, profile);
-  if (!branch) return setRestaurantOpen(true, profile, branchId);
+  const [id, newest] = await findIdAndProfile(branchId, profile);
+  if (id === undefined) return setRestaurantOpen(true, profile, branchId);
   await tellProfile(newest, true);
-  await api.patchRestaurantBranchServiceState(branch.id, { storeOpen: true, resume: true });
+  await api.patchRestaurantBranchServiceState(id, { storeOpen: true, resume: true });
 }
 
 const selectedBranchId = () => usePrefsStore.getState().selectedBranchId;
 
 /** Side by side: the kitchen waits for a pause. */
-const findBranchAndProfile = (branchId: number | null | undefined, held: MerchantProfile) =>
-  Promise.all([findBranch(branchId ?? selectedBranchId()), newestProfile(held)]);
+const findIdAndProfile = (branchId: number | null | undefined, held: MerchantProfile) =>
+  Promise.all([branchId ?? selectedBranchId() ?? findFirstBranchId(), newestProfile(held)]);
 
 /**
  * The profile is written whole, so what colleagues changed since the caller read it must go along.
@@ -78,12 +81,10 @@ async function newestProfile(held: MerchantProfile): Promise<MerchantProfile> {
   return { ...newest, autoAcceptOrders };
 }
 
-async function findBranch(branchId: number | null) {
-  const branch: RestaurantBranch | undefined = pickSelectedBranch(
-    await readRestaurantBranches(),
-    branchId,
-  );
-  return branch?.id == null ? undefined : { ...branch, id: Number(branch.id) };
+/** Counts while staff have selected none. */
+async function findFirstBranchId() {
+  const [first] = await readRestaurantBranches();
+  return first?.id == null ? undefined : Number(first.id);
 }
 
 /** The merchant profile follows the branch, unless it is too bare to be written whole: then false. */

@@ -25,6 +25,9 @@ test("each step is done by itself", async () => {
   Object.assign(restaurant.branches[0] ?? {}, { postcode: "E1 0XD" });
   usePrefsStore.setState({ contractReviewed: true });
   expect(await doneSteps()).toEqual(["details", "hours", "contract"]);
+  // Of this branch no address is known.
+  usePrefsStore.setState({ selectedBranchId: 99 });
+  expect(await doneSteps()).toEqual(["hours", "contract"]);
 });
 
 test("the platform hears when the last step is done", async () => {

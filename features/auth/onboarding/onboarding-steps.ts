@@ -5,8 +5,7 @@ import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
 import { branchAddress } from "@/lib/branch/branch-record";
 import { mapHourRows } from "@/lib/branch/opening-hours";
-import { readRestaurantBranches } from "@/lib/branch/restaurant-branches";
-import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { readSelectedBranch } from "@/lib/branch/selected-branch";
 import { routes } from "@/navigation/routes";
 
 /** What a restaurant sets up before it can sell, in the order of the checklist. */
@@ -23,24 +22,25 @@ export type OnboardingStep = { id: StepId; done: boolean; href: string };
 
 export async function loadOnboardingSteps(): Promise<OnboardingStep[]> {
   const tenantId = useSessionStore.getState().session?.tenantId;
-  const { contractReviewed, selectedBranchId } = usePrefsStore.getState();
+  const { contractReviewed } = usePrefsStore.getState();
   const reads = await Promise.allSettled([
     api.getMerchantProfile(tenantId),
     api.listStoreHours(tenantId),
     api.listMenuItems(tenantId),
     api.getStripeConnectStatus(),
-    readRestaurantBranches(),
+    readSelectedBranch(),
     api.getRestaurantBrand(),
   ]);
-  const [profileRead, hoursRead, menuRead, payoutRead, branchesRead, brandRead] = reads;
+  const [profileRead, hoursRead, menuRead, payoutRead, branchRead, brandRead] = reads;
   if (profileRead.status === "rejected" && reads.every(({ status }) => status === "rejected")) {
     throw profileRead.reason;
   }
   const brand = answerOf(brandRead);
-  const branch = pickSelectedBranch(answerOf(branchesRead) ?? [], selectedBranchId);
   const done = resolveOnboardingCompletion({
     serverCompleted: Boolean(brand?.onboardingCompletedAt),
-    details: Boolean(answerOf(profileRead)?.businessName?.trim() && branchAddress(branch)),
+    details: Boolean(
+      answerOf(profileRead)?.businessName?.trim() && branchAddress(answerOf(branchRead)),
+    ),
     menu: (answerOf(menuRead) ?? []).length > 0,
     payouts: isConnectComplete(answerOf(payoutRead)),
     hours: mapHourRows(answerOf(hoursRead)).some(({ closed }) => !closed),

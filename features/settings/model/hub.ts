@@ -5,7 +5,6 @@ import {
   StoreApiError,
 } from "@tamzo/api-client";
 import { currentRestaurantAccountOwner } from "@/lib/account/account-owner";
-import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
@@ -14,8 +13,7 @@ import { brandNameFrom } from "@/lib/branch/delivery-branch";
 import { getMarketSnapshot } from "@/lib/branch/market";
 import { dayOfWeekInTimeZone, type HourRow } from "@/lib/branch/opening-hours";
 import { withHolidays } from "@/lib/branch/read-branch-anew";
-import { readRestaurantBranches } from "@/lib/branch/restaurant-branches";
-import { pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { readSelectedBranch } from "@/lib/branch/selected-branch";
 import { takesOrders } from "@/lib/branch/takes-orders";
 import { asStringArray, filledText, readFlag, readText } from "@/lib/json";
 import { createReadCache } from "@/lib/read-cache";
@@ -80,22 +78,19 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
   const { session } = useSessionStore.getState();
   if (!session) throw new StoreApiError("Not signed in", 401);
   const { tenantId } = session;
-  const [profileRead, brandRead, hoursRead, branchesRead, staffRead, holidaysRead] =
+  const [profileRead, brandRead, hoursRead, branchRead, staffRead, holidaysRead] =
     await Promise.allSettled([
       api.getMerchantProfile(tenantId),
       readBrand(),
       api.listStoreHours(tenantId),
-      readRestaurantBranches(),
+      readSelectedBranch(),
       api.listUsersPage(undefined, tenantId, { page: 0, size: staffSize }),
       api.listStoreHourHolidays(tenantId),
     ]);
   if (profileRead.status === "rejected") throw profileRead.reason;
   const profile = profileRead.value;
   const brand = answerOf(brandRead) ?? {};
-  const branch = pickSelectedBranch(
-    answerOf(branchesRead) ?? [],
-    usePrefsStore.getState().selectedBranchId,
-  );
+  const branch = answerOf(branchRead);
   // A list may have a null in it.
   const holidays = (answerOf(holidaysRead) ?? []).filter(Boolean);
   const hours = weekOf(answerOf(hoursRead), branch);
@@ -118,7 +113,7 @@ export async function loadHubUncached({ staffSize = 200 }: HubOptions = {}): Pro
     brand,
     holidayRecords: holidays.flatMap((holiday) => readHolidayRecord(holiday) ?? []),
     brandError: errorOf(brandRead),
-    branchesError: errorOf(branchesRead),
+    branchesError: errorOf(branchRead),
   };
 }
 

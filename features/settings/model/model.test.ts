@@ -378,6 +378,17 @@ describe("saving", () => {
     expect(restaurant).toEqual(before);
   });
 
+  test("a list without the selected branch lets no other be shown or changed", async () => {
+    const { restaurant } = await appOnPlatform();
+    usePrefsStore.setState({ selectedBranchId: 99 });
+    const before = structuredClone(restaurant);
+    const hub = await loadHub();
+    expect(hub).toMatchObject({ branch: undefined, address: undefined, avgPrepMinutes: undefined });
+    await expect(patchBranch(hub, { minOrderPence: 1 })).rejects.toMatchObject({ status: 502 });
+    await expect(saveHours(hub, [])).rejects.toMatchObject({ status: 502 });
+    expect(restaurant).toEqual(before);
+  });
+
   test("the profile follows the restaurant's name, also when a colleague has changed it", async () => {
     const { restaurant } = await appOnPlatform();
     const hub = await loadHub();
