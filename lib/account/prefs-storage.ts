@@ -13,11 +13,13 @@ export async function readPreferences(keys: string[]): Promise<ReadonlyMap<strin
   }
 }
 
-export async function writePreference(key: string, text: string): Promise<void> {
+/** Answers whether the storage took it. */
+export async function writePreference(key: string, text: string): Promise<boolean> {
   try {
     await AsyncStorage.setItem(key, text);
+    return true;
   } catch {
-    // The choice then holds until the app is closed.
+    return false;
   }
 }
 

@@ -27,6 +27,9 @@ function failReads(count: number) {
   }
 }
 
+const failNextWrite = () =>
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("no space"));
+
 const startValues = {
   hydrated: true,
   onboardingSeen: false,
@@ -103,11 +106,42 @@ test.each(["0", "-3", "abc", "null"])("a stored branch of %s is none", async (te
   expect(prefs()).toMatchObject(startValues);
 });
 
-test("a storage that fails costs the next start, not this one", async () => {
+test("a choice that the storage does not take holds until the app is closed", async () => {
   await signIn(ana);
-  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("no space"));
-  await prefs().setAutoPauseKitchen(false);
-  expect(prefs().autoPauseKitchen).toBe(false);
+  await prefs().setSelectedBranchId(12);
+  failNextWrite();
+  await prefs().setSelectedBranchId(34);
+  await signIn({ ...ana, accessToken: "renewed" });
+  expect(prefs().selectedBranchId).toBe(34);
+
+  await signIn(ben);
+  expect(prefs()).toMatchObject(startValues);
+  failReads(6);
+  await signIn(ana);
+  expect(prefs()).toMatchObject({ selectedBranchId: 34, isUnreadable: true });
+
+  await restartAs(ana);
+  expect(prefs().selectedBranchId).toBe(12);
+});
+
+test("a choice that the storage takes again replaces one that it did not", async () => {
+  await signIn(ana);
+  failNextWrite();
+  await prefs().setSelectedBranchId(12);
+  await prefs().setSelectedBranchId(34);
+  await prefs().hydrate();
+  expect(prefs().selectedBranchId).toBe(34);
+});
+
+test("a choice that the storage does not take while it is read holds too", async () => {
+  await signIn(ana);
+  jest.mocked(AsyncStorage.multiGet).mockImplementationOnce(async (keys) => {
+    failNextWrite();
+    await prefs().setSelectedBranchId(12);
+    return keys.map((key) => [key, null]);
+  });
+  await prefs().hydrate();
+  expect(prefs().selectedBranchId).toBe(12);
 });
 
 test("a storage that fails while a token is renewed takes no choice away", async () => {

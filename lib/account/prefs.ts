@@ -26,6 +26,8 @@ export type PrefsStoreState = Preferences & {
   hydrated: boolean;
   /** The storage failed: what has its start value may have been chosen all the same. */
   isUnreadable: boolean;
+  /** What the storage did not take holds until the app is closed. */
+  unwritten: Record<RestaurantAccountOwner, Partial<Preferences>>;
   /** Turns to another account, with start values until its own are read. */
   bindOwner: (owner: RestaurantAccountOwner) => void;
   hydrate: () => Promise<void>;
@@ -57,8 +59,14 @@ export const usePrefsStore = create<PrefsStoreState>()((set, get) => {
     const owner = currentRestaurantAccountOwner();
     get().bindOwner(owner);
     const text = typeof value === "boolean" ? (value ? "1" : "0") : String(value);
-    await writePreference(restaurantAccountPreferenceKey(STORED_NAMES[name], owner), text);
-    if (stillServes(owner)) set({ [name]: value });
+    const key = restaurantAccountPreferenceKey(STORED_NAMES[name], owner);
+    const isWritten = await writePreference(key, text);
+    const unwritten = { ...get().unwritten[owner], [name]: value };
+    if (isWritten) delete unwritten[name];
+    set({
+      unwritten: { ...get().unwritten, [owner]: unwritten },
+      ...(stillServes(owner) && { [name]: value }),
+    });
   }
 
   return {
@@ -66,6 +74,7 @@ export const usePrefsStore = create<PrefsStoreState>()((set, get) => {
     owner: GUEST_RESTAURANT_OWNER,
     hydrated: false,
     isUnreadable: false,
+    unwritten: {},
 
     bindOwner: (owner) => {
       if (owner === get().owner) return;
@@ -83,11 +92,13 @@ export const usePrefsStore = create<PrefsStoreState>()((set, get) => {
       if (texts.size === 0) {
         // They are read again with each renewed token. A storage that fails only then takes
         // nothing away.
-        if (!get().hydrated) set({ hydrated: true, isUnreadable: true });
+        if (!get().hydrated) {
+          set({ ...get().unwritten[owner], hydrated: true, isUnreadable: true });
+        }
         return;
       }
       const stored = preferencesFrom((name) => texts.get(keyOf(STORED_NAMES[name])));
-      set({ ...stored, hydrated: true, isUnreadable: false });
+      set({ ...stored, ...get().unwritten[owner], hydrated: true, isUnreadable: false });
       await get().setThemePreference();
     },
 
