@@ -235,11 +235,11 @@ test("a changed phone token is registered, but not each time the phone repeats i
   expect(ownTokens("ana")).toEqual(["ExpoPushToken[two]"]);
 });
 
-describe("a registration that failed", () => {
-  const offline = new TypeError("Network request failed");
-  const platformFails = (fault: Error) =>
-    jest.mocked(api.registerDevice).mockRejectedValueOnce(fault);
+const offline = new TypeError("Network request failed");
+const platformFails = (fault: Error) =>
+  jest.mocked(api.registerDevice).mockRejectedValueOnce(fault);
 
+describe("a registration that failed", () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -314,6 +314,56 @@ describe("a registration that failed", () => {
     signIn(ben);
     await jest.advanceTimersByTimeAsync(60_000);
     expect(recipients.size).toBe(0);
+  });
+});
+
+describe("a shared phone that the next account could not take over", () => {
+  const signInFully = async (next: AuthSession) => {
+    signIn(next);
+    await reconcilePersistedPushToken(true);
+    await registerForPushNotifications({ requestPermission: false });
+  };
+
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    await registerForPushNotifications();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test("is taken over each minute until it works, and then gets the account's own messages", async () => {
+    givePhoneToken("ExpoPushToken[two]");
+    refusesAnswers = true;
+    await signInFully(ben);
+    await jest.advanceTimersByTimeAsync(60_000);
+    refusesAnswers = false;
+    await expect(registerForPushNotifications()).resolves.toBeNull();
+    expect(ownTokens("ana")).toEqual(["ExpoPushToken[one]"]);
+
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(ownTokens("ana")).toEqual([]);
+    expect(ownTokens("ben")).toEqual(["ExpoPushToken[two]"]);
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test("is left alone after the platform's refusal", async () => {
+    platformFails(new StoreApiError("Forbidden", 403));
+    await signInFully(ben);
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test("is not taken over for whoever has left", async () => {
+    const carl = session("carl");
+    platformFails(offline);
+    await signInFully(ben);
+    signIn(carl);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(ownTokens("ana")).toEqual(["ExpoPushToken[one]"]);
+
+    platformFails(offline);
+    await signInFully(ben);
+    await signInFully(carl);
+    expect(jest.getTimerCount()).toBe(0);
+    expect(ownTokens("carl")).toEqual(["ExpoPushToken[one]"]);
   });
 });
 

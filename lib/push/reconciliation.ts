@@ -3,8 +3,13 @@ import { useSessionStore } from "@/lib/account/session";
 import { ensureNotificationPresentation } from "@/lib/push/notices";
 import { type PushAccount, pushAccountOf } from "./push-account";
 import { registerToken, unregisterToken } from "./push-server";
+import { registerForPushNotifications } from "./registration";
+import { createRetry } from "./retry";
 import { changeTokensInTurn } from "./token-changes";
 import { type PushTokenOwnership, readPushTokenState, writePushTokenState } from "./token-state";
+
+/** Not shared with registering, which follows even a failed take-over and would stop it. */
+const retry = createRetry();
 
 /**
  * Takes over the tokens that earlier accounts left on the platform, since only the account that a
@@ -19,8 +24,20 @@ export async function reconcilePersistedPushToken(
   await changeTokensInTurn(() => reconcile(account, keepActive));
 }
 
+/** Does what each sign-in does: only now can the account get messages of its own. */
+async function takeOverAgain(): Promise<void> {
+  try {
+    await reconcilePersistedPushToken(true);
+    await registerForPushNotifications({ requestPermission: false });
+  } catch {
+    // The storage failed; the next start tries again.
+  }
+}
+
 async function reconcile(account: PushAccount, keepActive: boolean): Promise<void> {
-  if (!account.liveSession()) return;
+  const isSignedIn = () => account.liveSession() !== undefined;
+  if (!isSignedIn()) return;
+  retry.stop();
   const stored = await readPushTokenState();
   const adopted: PushTokenOwnership[] = [];
 
@@ -31,7 +48,9 @@ async function reconcile(account: PushAccount, keepActive: boolean): Promise<voi
     try {
       const schema = await ensureNotificationPresentation();
       await account.whileSignedIn((live) => registerToken(mine.token, schema, live));
-    } catch {
+    } catch (error) {
+      // Only the active token still brings the last account's messages to this phone.
+      if (keepActive && entry === stored.active) retry.after(error, isSignedIn, takeOverAgain);
       return undefined;
     }
     adopted.push(mine);

@@ -1,13 +1,11 @@
-import { StoreApiError } from "@tamzo/api-client";
 import { useSessionStore } from "@/lib/account/session";
-import { isPassingFault } from "@/lib/api/passing-fault";
 import { PUSH_PROJECT_ID } from "@/lib/env";
-import { createTimer } from "@/lib/network/timer";
 import { ensureNotificationPresentation } from "@/lib/push/notices";
 import { answerWithin } from "@/lib/wait-at-most";
 import { type PushAccount, pushAccountOf } from "./push-account";
 import { pushDevice } from "./push-device";
 import { registerToken, unregisterToken } from "./push-server";
+import { createRetry } from "./retry";
 import { changeTokensInTurn } from "./token-changes";
 import {
   type PushTokenOwnership,
@@ -25,9 +23,7 @@ export type PushRegistrationOptions = { requestPermission?: boolean };
  */
 const TOKEN_LIMIT_MS = 15_000;
 
-/** How long after a passing fault the phone is registered again. */
-const RETRY_MS = 60_000;
-const retry = createTimer();
+const retry = createRetry();
 
 const revisions = new Map<string, number>();
 const inFlight = new Map<string, { revision: number; token: Promise<string | null> }>();
@@ -72,11 +68,9 @@ function startRegistration(
     revisions.get(account.key) === revision && account.liveSession() !== undefined;
   const token = changeTokensInTurn(() => register(account, isCurrent, options))
     .catch((error: unknown) => {
-      if (isCurrent() && mayPass(error)) {
-        retry.start(RETRY_MS, () => {
-          if (isCurrent()) void registerForPushNotifications({ requestPermission: false });
-        });
-      }
+      retry.after(error, isCurrent, () =>
+        registerForPushNotifications({ requestPermission: false }),
+      );
       return null;
     })
     .finally(() => {
@@ -84,15 +78,6 @@ function startRegistration(
     });
   inFlight.set(account.key, { revision, token });
   return token;
-}
-
-/**
- * The push services name their faults in many ways, so all count as passing but one: a build without
- * the project or the file by which they know the app.
- */
-function mayPass(error: unknown): boolean {
-  if (error instanceof StoreApiError) return isPassingFault(error);
-  return !/projectId|googleServicesFile/.test(String(error));
 }
 
 async function register(
