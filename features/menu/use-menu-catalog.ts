@@ -3,6 +3,7 @@ import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent } from "react";
 import { useNewestRead } from "@/kit/use-newest-read";
 import { useOnReconnection } from "@/kit/use-on-reconnection";
+import { useSteadyCallback } from "@/kit/use-steady-callback";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api, messageFromApiError } from "@/lib/api";
@@ -31,7 +32,10 @@ export type MenuCatalog = ReturnType<typeof useMenuCatalog>;
 export function useMenuCatalog() {
   const { data, running, load: read, change } = useNewestRead<Held, LoadMode>();
   const { accepted } = useKitchenContext();
-  const load = (mode: LoadMode = "initial") => read(mode, () => readMenu(accepted));
+  // A save ends with a read, which has to count the orders accepted since the press, too.
+  const load = useSteadyCallback((mode: LoadMode = "initial") =>
+    read(mode, () => readMenu(accepted)),
+  );
 
   // A phone that was put away comes back to a menu that sold on meanwhile.
   const isFocused = useIsFocused();

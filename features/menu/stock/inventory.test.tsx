@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import { sampleBranches } from "@/dev/platform/sample/accounts";
 import { openApp } from "@/dev/test/open-app";
 import { usePrefsStore } from "@/lib/account/prefs";
@@ -159,6 +159,56 @@ test("an order that a colleague accepts while the menu is read leaves the counts
   control.act(order.orderNumber, "accept");
   await wait(6000);
   await screen.findByText("10");
+});
+
+test("an order accepted during a save leaves no later count in doubt", async () => {
+  const { press, control, dish, countHere, save, saveButton, wait } = await openStock();
+  const seaBass = dish(SEA_BASS);
+  Object.assign(seaBass ?? {}, { stockCount: 36 });
+  await press("Track stock: Crispy squid");
+  control.fail({ path: "/stock", delayMs: 5000, times: 1 });
+  await save();
+  const order = control.placeOrder({ branchId: canalStreet, lines: [twentyOf(seaBass)] });
+  control.act(order.orderNumber, "accept");
+  await wait(2000);
+  expect(saveButton()).toBeBusy();
+  await screen.findByText("Stock updated.");
+  await screen.findByText("16");
+
+  // A colleague counts the same 15.
+  Object.assign(seaBass ?? {}, { stockCount: 15 });
+  await press(`Decrease stock: ${SEA_BASS}`);
+  await save();
+  await waitFor(() => expect(countHere(SEA_BASS)).toBe(15));
+});
+
+test("a counted dish that the menu lacks during a save keeps its count for the next one", async () => {
+  const { press, control, dish, save, wait, comeBack, restaurant } = await openStock();
+  const { menu } = restaurant;
+  const all = menu.items;
+  const seaBass = dish(SEA_BASS);
+  Object.assign(seaBass ?? {}, { stockCount: 30 });
+  await wait(1000);
+  // Counted while the menu is read, so that the save reads what is left by now.
+  control.fail({ path: "/menu/sections/full", delayMs: 5000, times: 1 });
+  await comeBack();
+  await press(`Increase stock: ${SEA_BASS}`);
+  await press("Track stock: Crispy squid");
+  await screen.findByText("31");
+
+  menu.items = all.filter((item) => item !== seaBass);
+  await save();
+  await screen.findByText("1 dish could not be updated");
+  expect(dish("Crispy squid")?.stockCount).toBe(1);
+  await waitFor(() => expect(screen.queryByText(SEA_BASS)).toBeNull());
+
+  menu.items = all;
+  await wait(1000);
+  await comeBack();
+  await screen.findByText("31");
+  await save();
+  await screen.findByText("Stock updated.");
+  expect(seaBass?.stockCount).toBe(31);
 });
 
 const item = (stockCount: number) =>

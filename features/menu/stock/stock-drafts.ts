@@ -28,12 +28,15 @@ export function withCount(
 export const changedItems = (items: MenuItem[], drafts: StockDrafts) =>
   items.filter((item) => countOf(item, drafts) !== item.stockCount);
 
-/** The drafts that still say something else than the platform: a sale would turn any other into a change. */
+/**
+ * The drafts without those that say the same as the platform: a sale would turn them into changes.
+ * One for a dish that the menu lacks waits for it to be listed again.
+ */
 export function stillChanged(items: MenuItem[], drafts: StockDrafts): StockDrafts {
-  const changed = new Set(changedItems(items, drafts).map(({ id }) => id));
-  return changed.size === drafts.size
-    ? drafts
-    : new Map([...drafts].filter(([id]) => changed.has(id)));
+  const changed = new Set(changedItems(items, drafts));
+  const settled = new Set(items.filter((item) => !changed.has(item)).map(({ id }) => id));
+  const kept = [...drafts].filter(([id]) => !settled.has(id));
+  return kept.length === drafts.size ? drafts : new Map(kept);
 }
 
 /** By name, section, diet or allergen. */

@@ -32,9 +32,13 @@ export function useStockCount({ items, error, mayBeOutdated, patchItems, load }:
       counts.map(({ id, stockCount }) => writeCount(id, stockCount, branchId)),
     );
     const saved = counts.filter((_, at) => writes[at]?.status === "fulfilled");
-    const failed = counts.filter((count) => !saved.includes(count));
     patchItems(saved.map(({ id, stockCount }) => ({ id, patch: { stockCount } })));
-    setDrafts(new Map(failed.map(({ id, stockCount }) => [id, stockCount])));
+    // What the menu no longer lists was never sent, and stays as staff left it.
+    const unsaved = new Map(drafts);
+    for (const { id, stockCount } of counts) unsaved.set(id, stockCount);
+    for (const { id } of saved) unsaved.delete(id);
+    setDrafts(unsaved);
+    const failed = changed.filter(({ id }) => unsaved.has(id));
     if (failed.length > 0) {
       const title = t("suite.restaurant.menu.stockPartial", { count: failed.length });
       complain({ tone: "warning", title });
