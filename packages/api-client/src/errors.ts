@@ -20,8 +20,19 @@ export class StoreApiError extends Error {
   }
 }
 
-/** A refusal in mere words. The platform's own are JSON, so a gateway may have said it. */
-export class WordsOnlyError extends StoreApiError {}
+/** A refusal without JSON. The platform's own are JSON, so a gateway may have sent it. */
+export class NoJsonRefusal extends StoreApiError {
+  /**
+   * The status that a text or a page came with, also where `statusCode` makes an outage of it;
+   * absent where the answer was empty.
+   */
+  readonly wordsStatus?: number;
+
+  constructor(message: string, statusCode: number, wordsStatus?: number) {
+    super(message, statusCode, message);
+    this.wordsStatus = wordsStatus;
+  }
+}
 
 const TRANSIENT_WORDS = /network|timeout|failed to fetch|econnrefused|etimedout|offline|socket/i;
 

@@ -1,8 +1,8 @@
 import {
   isRetryableApiError,
   JSON_REQUEST_TIMEOUT_MS,
+  NoJsonRefusal,
   StoreApiError,
-  WordsOnlyError,
 } from "../errors";
 import { type AuthSession, sameAuthSession } from "../session";
 import { errorMessageFromBody } from "./error-text";
@@ -85,10 +85,11 @@ async function attempt(
     };
     const answer = await exchange(host.getApiBase() + path, request, read, TIMEOUT);
     if (answer.ok) return { text: answer.status === 204 ? undefined : answer.body };
-    const message = errorMessageFromBody(answer.body, answer.statusText);
-    const isWords = answer.body.trim() !== "" && !beginsLikeJson(answer.body);
-    const Failure = isWords ? WordsOnlyError : StoreApiError;
-    return { failure: new Failure(message, answer.status, message) };
+    const { status, statusText, body: text, pageStatus } = answer;
+    const message = errorMessageFromBody(text, statusText);
+    if (beginsLikeJson(text)) return { failure: new StoreApiError(message, status, message) };
+    const wordsStatus = text.trim() ? status : pageStatus;
+    return { failure: new NoJsonRefusal(message, status, wordsStatus) };
   } catch (failure) {
     return { failure };
   }

@@ -5,6 +5,7 @@ import {
   json,
   later,
   type SentRequest,
+  stalled,
 } from "../../test/example-client";
 import { sameAuthSession } from "../session";
 
@@ -161,17 +162,60 @@ test.each([
   },
 );
 
-test("a refresh refused in mere words signs staff out once that has come twice in a row", async () => {
-  const answers = [403, 503, 401, 403].map((status) => new Response("Access denied", { status }));
-  const { http, host } = exampleClient(({ path }) =>
-    path === REFRESH ? (answers.shift() as Response) : json({}, 401),
-  );
-  const signedIn: boolean[] = [];
-  while (answers.length > 0) {
-    await expect(http.get("/a")).rejects.toMatchObject({ status: 401 });
-    signedIn.push(host.getSession() !== null);
+describe("a gateway that refuses every refresh in words", () => {
+  beforeEach(() => {
+    jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] });
+  });
+
+  const refuse: FakeServer = () => new Response("Access denied", { status: 403 });
+  const refuseWithPage: FakeServer = () => new Response("<html>Forbidden", { status: 401 });
+
+  /** A kitchen after four and a half minutes, in which nine refusals have counted. */
+  async function kitchenBehind(gateway: FakeServer) {
+    let refresh = gateway;
+    const { http, host, ...others } = exampleClient((request) =>
+      request.path === REFRESH ? refresh(request) : json({}, 401),
+    );
+    /** Takes 15 seconds, as long as a call may last. */
+    const call = async (answer = gateway) => {
+      refresh = answer;
+      const refused = expect(http.get("/orders")).rejects.toMatchObject({ status: 401 });
+      await jest.advanceTimersByTimeAsync(15_000);
+      await refused;
+    };
+    for (let seconds = 0; seconds < 9 * 30; seconds += 15) await call();
+    return { ...others, call, isSignedIn: () => host.getSession() !== null };
   }
-  expect(signedIn).toEqual([true, true, true, false]);
+
+  test.each([
+    { words: "a text", gateway: refuse },
+    { words: "a page", gateway: refuseWithPage },
+  ])("signs staff out with $words in the tenth half minute", async ({ gateway }) => {
+    const { refreshAccessToken, call, isSignedIn } = await kitchenBehind(gateway);
+    // The app's own refresh, before a token ends, signs nobody out.
+    await expect(refreshAccessToken("old-refresh")).rejects.toThrow();
+    expect(isSignedIn()).toBe(true);
+    await call();
+    expect(isSignedIn()).toBe(false);
+  });
+
+  type Kitchen = Awaited<ReturnType<typeof kitchenBehind>>;
+
+  test.each<[string, boolean, (kitchen: Kitchen) => unknown]>([
+    ["a lost connection", false, ({ call }) => call(() => Promise.reject(new TypeError()))],
+    ["a time-out", false, ({ call }) => call(stalled)],
+    ["a clock set back", false, () => jest.setSystemTime(Date.now() - 3_600_000)],
+    ["an outage", true, ({ call }) => call(() => json({}, 503))],
+    ["a guest network's page", true, ({ call }) => call(() => new Response("<html>Welcome"))],
+    ["new tokens", true, ({ call }) => call(() => json({ accessToken: "new-access" }))],
+    ["another sign-in", true, ({ signIn }) => signIn(exampleSession({ refreshToken: "another" }))],
+  ])("after %s it has all the time anew: %s", async (_, isAnew, happen) => {
+    const kitchen = await kitchenBehind(refuse);
+    await happen(kitchen);
+    expect(kitchen.isSignedIn()).toBe(true);
+    await kitchen.call();
+    expect(kitchen.isSignedIn()).toBe(isAnew);
+  });
 });
 
 test.each([200, 401, 503])(

@@ -1,5 +1,6 @@
-import { StoreApiError, WordsOnlyError } from "../errors";
+import { NoJsonRefusal, StoreApiError } from "../errors";
 import type { AuthTokenResponse } from "../session";
+import { createRefusalCount } from "./refusal-count";
 
 const REUSE_MS = 10_000;
 
@@ -21,20 +22,20 @@ type Exchange = {
  */
 export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken {
   const exchanges = new Map<string, Exchange>();
-  /** The token whose last answer was a refusal in mere words. */
-  let doubted: string | undefined;
+  const refusalsInWords = createRefusalCount();
 
-  /** A refusal in mere words may be a gateway's: it counts once it has come twice. */
   async function buy(refreshToken: string): Promise<AuthTokenResponse> {
-    const isSecond = doubted === refreshToken;
-    doubted = undefined;
     try {
-      return checkTokens(await ask(refreshToken));
+      const tokens = checkTokens(await ask(refreshToken));
+      refusalsInWords.startAnew();
+      return tokens;
     } catch (failure) {
-      const isDoubtful = failure instanceof WordsOnlyError && isDefinitiveAuthFailure(failure);
-      if (!isDoubtful || isSecond) throw failure;
-      doubted = refreshToken;
-      throw new StoreApiError(failure.message, 502);
+      if (isRefusalInWords(failure)) {
+        const isFinal = refusalsInWords.add(refreshToken);
+        throw new StoreApiError(failure.message, isFinal ? failure.wordsStatus : 502);
+      }
+      if (isAnswer(failure)) refusalsInWords.startAnew();
+      throw failure;
     }
   }
 
@@ -59,8 +60,17 @@ export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken 
 
 /** Only the server's own refusal ends a session: without service it may still be good. */
 export function isDefinitiveAuthFailure(failure: unknown): boolean {
-  return failure instanceof StoreApiError && (failure.status === 401 || failure.status === 403);
+  return failure instanceof StoreApiError && isRefusal(failure.status);
 }
+
+const isRefusal = (status: number | undefined) => status === 401 || status === 403;
+
+const isRefusalInWords = (failure: unknown): failure is NoJsonRefusal =>
+  failure instanceof NoJsonRefusal && isRefusal(failure.wordsStatus);
+
+/** A lost connection and a time-out are none. */
+const isAnswer = (failure: unknown) =>
+  failure instanceof StoreApiError ? failure.status !== undefined : failure instanceof SyntaxError;
 
 function isReusable({ reusableUntil }: Exchange): boolean {
   if (reusableUntil === undefined) return true;
