@@ -406,6 +406,18 @@ describe("saving", () => {
     expect(restaurant.brand.name).toBe("Plum & Yard");
   });
 
+  test("a gateway's 404 is no missing brand, whose tags a save would empty", async () => {
+    const { restaurant } = await appOnPlatform();
+    const hub = await loadHub();
+    const before = structuredClone(restaurant.brand);
+    const platform = globalThis.fetch;
+    globalThis.fetch = async (address, init) =>
+      init?.method === "GET" ? new Response("No route", { status: 404 }) : platform(address, init);
+    letMomentsPass();
+    await expect(patchBrand(hub, { description: "Grill" })).rejects.toThrow("No route");
+    expect(restaurant.brand).toEqual(before);
+  });
+
   test("a name and a street are asked for before anything is sent", async () => {
     const { restaurant } = await appOnPlatform("newcomer");
     restaurant.profile.businessName = " ";

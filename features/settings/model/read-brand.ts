@@ -1,4 +1,4 @@
-import { type RestaurantBrand, StoreApiError } from "@tamzo/api-client";
+import { isMissingError, type RestaurantBrand } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 
 /** A new restaurant has no brand yet: its first edit makes one. */
@@ -6,7 +6,7 @@ export async function readBrand(): Promise<RestaurantBrand> {
   try {
     return await api.getRestaurantBrand();
   } catch (error) {
-    if (error instanceof StoreApiError && error.statusCode === 404) return {};
+    if (isMissingError(error)) return {};
     throw error;
   }
 }

@@ -34,6 +34,15 @@ export class NoJsonRefusal extends StoreApiError {
   }
 }
 
+/** Whether the platform itself, and no gateway, says that there is no such thing. */
+export function isMissingError(failure: unknown): boolean {
+  return (
+    failure instanceof StoreApiError &&
+    failure.statusCode === 404 &&
+    !(failure instanceof NoJsonRefusal)
+  );
+}
+
 const TRANSIENT_WORDS = /network|timeout|failed to fetch|econnrefused|etimedout|offline|socket/i;
 
 /** Whether the same call may succeed a little later. */

@@ -110,6 +110,7 @@ export type { RestaurantReviewFilter } from "./endpoints/reviews";
 export type { NewChatThread, NewSupportTicket } from "./endpoints/support";
 export {
   createIdempotencyKey,
+  isMissingError,
   isRetryableApiError,
   JSON_REQUEST_TIMEOUT_MS,
   StoreApiError,
