@@ -21,18 +21,10 @@ export class StoreApiError extends Error {
 }
 
 /** A refusal without JSON. The platform's own are JSON, so a gateway may have sent it. */
-export class NoJsonRefusal extends StoreApiError {
-  /**
-   * The status that a text or a page came with, also where `statusCode` makes an outage of it;
-   * absent where the answer was empty.
-   */
-  readonly wordsStatus?: number;
+export class NoJsonRefusal extends StoreApiError {}
 
-  constructor(message: string, statusCode: number, wordsStatus?: number) {
-    super(message, statusCode, message);
-    this.wordsStatus = wordsStatus;
-  }
-}
+/** One in mere words. */
+export class WordsOnlyError extends NoJsonRefusal {}
 
 /** Whether the platform itself, and no gateway, says that there is no such thing. */
 export function isMissingError(failure: unknown): boolean {

@@ -3,14 +3,7 @@ import { StoreApiError } from "../errors";
 /** An answer with its body read: a good one as the caller wants it, any other as text. */
 export type Answer<Body> =
   | { ok: true; status: number; body: Body }
-  | {
-      ok: false;
-      status: number;
-      statusText: string;
-      body: string;
-      /** The status of a page that is taken for an outage. */
-      pageStatus?: number;
-    };
+  | { ok: false; status: number; statusText: string; body: string };
 
 export type Timeout = { ms: number; message: string; status?: number };
 
@@ -42,7 +35,7 @@ export async function exchange<Body>(
     const answer: Answer<Body> = ok
       ? { ok, status, body: await read(response) }
       : { ok, status, statusText, body: await response.text() };
-    return isChange(init) && isPage(answer.body) ? { ...BAD_GATEWAY, pageStatus: status } : answer;
+    return isChange(init) && isPage(answer.body) ? BAD_GATEWAY : answer;
   } catch (failure) {
     if (timeout && timedOut) throw new StoreApiError(timeout.message, timeout.status);
     throw controller.signal.aborted ? failure : networkFailure(failure);

@@ -3,6 +3,7 @@ import {
   JSON_REQUEST_TIMEOUT_MS,
   NoJsonRefusal,
   StoreApiError,
+  WordsOnlyError,
 } from "../errors";
 import { type AuthSession, sameAuthSession } from "../session";
 import { errorMessageFromBody } from "./error-text";
@@ -85,11 +86,9 @@ async function attempt(
     };
     const answer = await exchange(host.getApiBase() + path, request, read, TIMEOUT);
     if (answer.ok) return { text: answer.status === 204 ? undefined : answer.body };
-    const { status, statusText, body: text, pageStatus } = answer;
-    const message = errorMessageFromBody(text, statusText);
-    if (beginsLikeJson(text)) return { failure: new StoreApiError(message, status, message) };
-    const wordsStatus = text.trim() ? status : pageStatus;
-    return { failure: new NoJsonRefusal(message, status, wordsStatus) };
+    const message = errorMessageFromBody(answer.body, answer.statusText);
+    const Failure = refusalType(answer.body);
+    return { failure: new Failure(message, answer.status, message) };
   } catch (failure) {
     return { failure };
   }
@@ -108,6 +107,9 @@ function parse(text: string): unknown {
 
 /** True also for an answer that was cut off. */
 const beginsLikeJson = (text: string) => /^\s*[{[]/.test(text);
+
+const refusalType = (body: string) =>
+  beginsLikeJson(body) ? StoreApiError : body.trim() ? WordsOnlyError : NoJsonRefusal;
 
 function delay(ms: number) {
   return new Promise((resolve) => setTimeout(resolve, ms));

@@ -168,16 +168,15 @@ describe("a gateway that refuses every refresh in words", () => {
   });
 
   const refuse: FakeServer = () => new Response("Access denied", { status: 403 });
-  const refuseWithPage: FakeServer = () => new Response("<html>Forbidden", { status: 401 });
 
   /** A kitchen after four and a half minutes, in which nine refusals have counted. */
-  async function kitchenBehind(gateway: FakeServer) {
-    let refresh = gateway;
+  async function openKitchen() {
+    let refresh = refuse;
     const { http, host, ...others } = exampleClient((request) =>
       request.path === REFRESH ? refresh(request) : json({}, 401),
     );
     /** Takes 15 seconds, as long as a call may last. */
-    const call = async (answer = gateway) => {
+    const call = async (answer = refuse) => {
       refresh = answer;
       const refused = expect(http.get("/orders")).rejects.toMatchObject({ status: 401 });
       await jest.advanceTimersByTimeAsync(15_000);
@@ -187,11 +186,8 @@ describe("a gateway that refuses every refresh in words", () => {
     return { ...others, call, isSignedIn: () => host.getSession() !== null };
   }
 
-  test.each([
-    { words: "a text", gateway: refuse },
-    { words: "a page", gateway: refuseWithPage },
-  ])("signs staff out with $words in the tenth half minute", async ({ gateway }) => {
-    const { refreshAccessToken, call, isSignedIn } = await kitchenBehind(gateway);
+  test("signs staff out in the tenth half minute", async () => {
+    const { refreshAccessToken, call, isSignedIn } = await openKitchen();
     // The app's own refresh, before a token ends, signs nobody out.
     await expect(refreshAccessToken("old-refresh")).rejects.toThrow();
     expect(isSignedIn()).toBe(true);
@@ -199,7 +195,7 @@ describe("a gateway that refuses every refresh in words", () => {
     expect(isSignedIn()).toBe(false);
   });
 
-  type Kitchen = Awaited<ReturnType<typeof kitchenBehind>>;
+  type Kitchen = Awaited<ReturnType<typeof openKitchen>>;
 
   test.each<[string, boolean, (kitchen: Kitchen) => unknown]>([
     ["a lost connection", false, ({ call }) => call(() => Promise.reject(new TypeError()))],
@@ -210,7 +206,7 @@ describe("a gateway that refuses every refresh in words", () => {
     ["new tokens", true, ({ call }) => call(() => json({ accessToken: "new-access" }))],
     ["another sign-in", true, ({ signIn }) => signIn(exampleSession({ refreshToken: "another" }))],
   ])("after %s it has all the time anew: %s", async (_, isAnew, happen) => {
-    const kitchen = await kitchenBehind(refuse);
+    const kitchen = await openKitchen();
     await happen(kitchen);
     expect(kitchen.isSignedIn()).toBe(true);
     await kitchen.call();

@@ -1,4 +1,4 @@
-import { NoJsonRefusal, StoreApiError } from "../errors";
+import { StoreApiError, WordsOnlyError } from "../errors";
 import type { AuthTokenResponse } from "../session";
 import { createRefusalCount } from "./refusal-count";
 
@@ -30,9 +30,9 @@ export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken 
       refusalsInWords.startAnew();
       return tokens;
     } catch (failure) {
-      if (isRefusalInWords(failure)) {
-        const isFinal = refusalsInWords.add(refreshToken);
-        throw new StoreApiError(failure.message, isFinal ? failure.wordsStatus : 502);
+      if (failure instanceof WordsOnlyError && isDefinitiveAuthFailure(failure)) {
+        if (refusalsInWords.add(refreshToken)) throw failure;
+        throw new StoreApiError(failure.message, 502);
       }
       if (isAnswer(failure)) refusalsInWords.startAnew();
       throw failure;
@@ -60,13 +60,8 @@ export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken 
 
 /** Only the server's own refusal ends a session: without service it may still be good. */
 export function isDefinitiveAuthFailure(failure: unknown): boolean {
-  return failure instanceof StoreApiError && isRefusal(failure.status);
+  return failure instanceof StoreApiError && (failure.status === 401 || failure.status === 403);
 }
-
-const isRefusal = (status: number | undefined) => status === 401 || status === 403;
-
-const isRefusalInWords = (failure: unknown): failure is NoJsonRefusal =>
-  failure instanceof NoJsonRefusal && isRefusal(failure.wordsStatus);
 
 /** A lost connection and a time-out are none. */
 const isAnswer = (failure: unknown) =>
