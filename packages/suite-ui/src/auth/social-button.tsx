@@ -26,7 +26,7 @@ export function SocialButton({ label, icon, disabled, busy, onPress }: SocialBut
         flexGrow: 1,
         flexShrink: 1,
         flexBasis: "45%",
-        minHeight: control.buttonMd,
+        minHeight: control.buttonLg,
         alignItems: "center",
         justifyContent: "center",
         overflow: "hidden",

@@ -110,6 +110,12 @@ test("a token that the platform refuses is an error", async () => {
   expect(onBusyChange).toHaveBeenLastCalledWith(false);
 });
 
+test("the button is 48 high", async () => {
+  service(null);
+  await render(buttons());
+  expect(google()).toHaveStyle({ minHeight: 48 });
+});
+
 test("the button waits for the sign-in service, and without client ids says so", async () => {
   service(null, null);
   await render(buttons());
