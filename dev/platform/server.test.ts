@@ -1,7 +1,9 @@
+import { execFile } from "node:child_process";
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { request } from "node:http";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { promisify } from "node:util";
 import { createPlatform } from "./platform.ts";
 import { SAMPLE_PASSWORD, sampleAccounts } from "./sample/accounts.ts";
 import { startPlatformServer } from "./server.ts";
@@ -88,4 +90,19 @@ test("a busy port is named", async () => {
   await expect(startPlatformServer({ platform, port: server.port })).rejects.toThrow(
     `Port ${server.port} is in use.`,
   );
+});
+
+test("a program that closes its server ends, though an answer is still due", async () => {
+  const program = `
+    import { createPlatform } from "./dev/platform/platform.ts";
+    import { startPlatformServer } from "./dev/platform/server.ts";
+    const platform = createPlatform();
+    platform.control.fail({ path: "/api/", delayMs: 120_000 });
+    const server = await startPlatformServer({ platform, port: 0 });
+    const signal = AbortSignal.timeout(500);
+    await fetch(server.url + "/api/v1/iam/health", { signal }).catch(({ name }) => console.log(name));
+    await server.close();`;
+  const options = ["--input-type=module", "--eval", program];
+  const { stdout } = await promisify(execFile)(process.execPath, options, { timeout: 30_000 });
+  expect(stdout).toBe("TimeoutError\n");
 });

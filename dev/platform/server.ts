@@ -98,7 +98,8 @@ async function answer(platform: Platform, asked: PlatformRequest, response: Serv
   });
   if (stream) response.on("close", stream.close);
   const { status, headers, body, delayMs, lost } = stream?.answer ?? platform.handle(asked);
-  if (delayMs > 0) await sleep(delayMs);
+  // A program that has closed the server need not wait for it.
+  if (delayMs > 0) await sleep(delayMs, undefined, { ref: false });
   if (lost) {
     response.destroy();
     return;
