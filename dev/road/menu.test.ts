@@ -199,3 +199,31 @@ test("a category that was dragged glides to its new place, not past it", async (
   assert.ok(Math.min(...tops) > target - 10, `It shot up to ${Math.min(...tops)}.`);
   assert.deepEqual(problems, []);
 });
+
+test("a mouse's wheel moves a row to its end, and then the page", async (t) => {
+  const { page, problems } = await openApp(t);
+  const turnWheelUntil = async (isDone: () => Promise<boolean>) => {
+    for (let notch = 0; !(await isDone()); notch += 1) {
+      assert.ok(notch < 20, "The wheel moves nothing.");
+      await page.mouse.wheel(0, 120);
+    }
+  };
+  const isInWindow = (part: Locator) =>
+    part.evaluate((element) => element.getBoundingClientRect().right <= window.innerWidth);
+  const topOf = async (part: Locator) => (await part.boundingBox())?.y ?? Number.NaN;
+
+  await signIn(page);
+  await openTab(page, "Menu");
+  await button(page, /^All \(/).hover();
+  await turnWheelUntil(() => isInWindow(button(page, /^Sections \(/)));
+
+  await page.setViewportSize({ width: 280, height: 400 });
+  await openTab(page, "Home");
+  const lastFigure = page.getByLabel(/^Default Prep/i);
+  await page.getByLabel(/^Orders Today/).hover();
+  const top = await topOf(lastFigure);
+  await turnWheelUntil(() => isInWindow(lastFigure));
+  assert.equal(await topOf(lastFigure), top);
+  await turnWheelUntil(async () => (await topOf(lastFigure)) < top);
+  assert.deepEqual(problems, []);
+});
