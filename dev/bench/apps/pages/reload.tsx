@@ -2,7 +2,7 @@ import type { AuthSession, DispatchJob, RestaurantOrder } from "@tamzo/api-clien
 import { api } from "@/lib/api";
 import { createKitchenCore } from "@/lib/kitchen/kitchen-core";
 import { createOrderReads } from "@/lib/kitchen/order-reads";
-import { medianRatio, millisecondsOf } from "../../figure";
+import { millisecondsOf } from "../../figure";
 
 type Reload = {
   /** The server's own text. */
@@ -58,7 +58,14 @@ globalThis.measureReload = async (reload) => {
     }
     return millisecondsOf(() => takeIn(orders));
   };
-  return medianRatio(100, takeInAnew, () => millisecondsOf(() => JSON.parse(reload.answer)));
+  const reloads: number[] = [];
+  const parses: number[] = [];
+  for (let round = 0; round < 400; round += 1) {
+    reloads.push(await takeInAnew());
+    parses.push(await millisecondsOf(() => JSON.parse(reload.answer)));
+  }
+  // About half of the reloads also wait while the browser clears its memory: a median would swing.
+  return Math.min(...reloads) / Math.min(...parses);
 };
 
 globalThis.countNewRecords = async (reload) => {
