@@ -64,9 +64,14 @@ globalThis.measureReload = async (reload) => {
     reloads.push(await takeInAnew());
     parses.push(await millisecondsOf(() => JSON.parse(reload.answer)));
   }
-  // About half of the reloads also wait while the browser clears its memory: a median would swing.
-  return Math.min(...reloads) / Math.min(...parses);
+  return quickestQuarter(reloads) / quickestQuarter(parses);
 };
+
+/** About half of the reloads also wait while the browser clears its memory: a median would swing. */
+function quickestQuarter(times: number[]) {
+  const quickest = times.sort((a, b) => a - b).slice(0, times.length / 4);
+  return quickest.reduce((sum, time) => sum + time, 0);
+}
 
 globalThis.countNewRecords = async (reload) => {
   const { core, takeIn } = await readsOf(reload);
