@@ -18,7 +18,7 @@ test("an order is cooked and a dish deleted with the keyboard alone", async (t) 
   await page.keyboard.up("Enter");
   await serverHas(platform, orderNumber, "PREPARING");
   // The button was disabled meanwhile, and still has the focus for the next step.
-  await page.locator(`button:focus[aria-label$="${orderNumber}"]`).waitFor();
+  await page.locator('button:focus[aria-label^="Mark as Ready"]').waitFor();
   await page.keyboard.press("Enter");
   await serverHas(platform, orderNumber, "READY_FOR_DISPATCH");
 

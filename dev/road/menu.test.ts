@@ -206,6 +206,8 @@ test("a mouse's wheel moves a row to its end, and then the page", async (t) => {
     for (let notch = 0; !(await isDone()); notch += 1) {
       assert.ok(notch < 20, "The wheel moves nothing.");
       await page.mouse.wheel(0, 120);
+      // The browser moves the page by itself, some frames later.
+      await page.waitForTimeout(50);
     }
   };
   const isInWindow = (part: Locator) =>
