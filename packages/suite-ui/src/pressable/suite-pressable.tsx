@@ -1,6 +1,7 @@
 import { type ComponentProps, useRef, useState } from "react";
 import {
   type GestureResponderEvent,
+  type KeyDownEvent,
   Platform,
   type Pressable,
   type StyleProp,
@@ -34,6 +35,7 @@ export function SuitePressable({
   onPressIn,
   onPressOut,
   onPress,
+  onKeyDown,
   style,
   ...rest
 }: SuitePressableProps) {
@@ -59,7 +61,7 @@ export function SuitePressable({
 
   return (
     <PressTarget
-      {...inBrowser}
+      {...(Platform.OS === "web" ? inBrowser(onKeyDown) : { onKeyDown })}
       disabled={isDisabled}
       accessibilityRole={accessibilityRole}
       accessibilityState={state}
@@ -89,8 +91,14 @@ export function SuitePressable({
   );
 }
 
-/** There the toolkit waits 50 ms before it reports a finger; on the phone it doesn't. */
-const inBrowser = Platform.OS === "web" ? { delayPressIn: 0, onKeyDown: pressWithKey } : undefined;
+const inBrowser = (onKeyDown: SuitePressableProps["onKeyDown"]) => ({
+  // There the toolkit waits 50 ms before it reports a finger; on the phone it doesn't.
+  delayPressIn: 0,
+  onKeyDown(event: KeyDownEvent) {
+    pressWithKey(event);
+    onKeyDown?.(event);
+  },
+});
 
 const feedback = StyleSheet.create({
   // A browser takes a quick second press for the wish to mark a word.
