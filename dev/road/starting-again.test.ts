@@ -14,8 +14,11 @@ test("a restart leads back to the orders, with an expired token and without the 
   await page.reload();
   await preparing.waitFor();
 
+  // A page that is left while it renews its token loses the answer, and staff have to sign in.
+  const address = page.url();
+  await page.goto("about:blank");
   platform.control.expireTokens();
-  await page.reload();
+  await page.goto(address);
   await tap(preparing);
   await page.getByRole("button", { name: new RegExp(`^Order ${orderNumber}`) }).waitFor();
 
