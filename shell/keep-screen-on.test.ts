@@ -1,6 +1,6 @@
 import { screen, waitFor } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
-import { closedForMinutes, openAllWeek } from "@/dev/test/opening-hours";
+import { openAllWeek, openBetween } from "@/dev/test/opening-hours";
 
 /** As on Android: what a window was set to goes with it, and the library doesn't notice. */
 const mockWindow = { staysOn: false, isClosing: false, tags: new Set<string>() };
@@ -21,19 +21,35 @@ jest.mock("expo-keep-awake", () => ({
 
 const staysOn = (expected: boolean) => waitFor(() => expect(mockWindow.staysOn).toBe(expected));
 
-test("the screen stays on until the last order is handed over, and again once the restaurant opens", async () => {
-  let orderNumber = "";
+test("the screen stays on through a pause, which ends by itself", async () => {
+  const app = await openApp("/", "owner", {
+    before: (control) => Object.assign(control.restaurant(), { hours: openAllWeek() }),
+  });
+  await staysOn(true);
+  await app.press("Pause", "switch");
+  await app.press("Pause orders");
+  await screen.findByRole("button", { name: "Resume Accepting Orders" });
+  await app.wait(1000);
+  await staysOn(true);
+});
+
+test("the screen stays on through an afternoon break", async () => {
+  await openApp("/", "owner", {
+    before: (control) => Object.assign(control.restaurant(), { hours: openBetween(100, -80) }),
+  });
+  await screen.findByText("Restaurant closed");
+  await staysOn(true);
+});
+
+test("at night the screen may go dark, whatever nobody collects, until five hours before service", async () => {
   const app = await openApp("/", "owner", {
     before(control) {
-      Object.assign(control.restaurant(), { hours: closedForMinutes(5) });
-      const wishes = { status: "READY_FOR_PICKUP", fulfillmentMode: "PICKUP" } as const;
-      ({ orderNumber } = control.placeOrder(wishes));
+      Object.assign(control.restaurant(), { hours: openBetween(305, -70) });
+      control.placeOrder({ status: "READY_FOR_PICKUP", fulfillmentMode: "PICKUP" });
     },
   });
   await screen.findByText("Restaurant closed");
   await screen.findByText(/^1 order/);
-  await staysOn(true);
-  app.control.act(orderNumber, "collect");
   await staysOn(false);
   await app.wait(360_000);
   await staysOn(true);

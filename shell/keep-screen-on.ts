@@ -4,10 +4,9 @@ import { useEffect } from "react";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useSessionStore } from "@/lib/account/session";
 import { useMarketSnapshot } from "@/lib/branch/market";
+import { isWithinHours } from "@/lib/branch/opening-hours";
 import { inTurn } from "@/lib/in-turn";
 import { useKitchenContext } from "@/lib/kitchen";
-import { openStateAt } from "@/lib/kitchen/open-state";
-import { activeKitchenCount } from "@/lib/order-model/kitchen-buckets";
 
 /** The toolkit has a tag of its own while the app is developed. */
 const TAG = "kitchen";
@@ -19,8 +18,8 @@ const oneByOne = inTurn();
 export function KeepScreenOn() {
   const isSignedIn = useSessionStore((store) => store.session !== null);
   const isInFront = useSuiteAppActive();
-  const isAtWork = useIsKitchenAtWork();
-  const isNeeded = isSignedIn && isInFront && isAtWork;
+  const isAroundService = useIsAroundService();
+  const isNeeded = isSignedIn && isInFront && isAroundService;
   useEffect(() => {
     if (!isNeeded) return;
     void oneByOne(keepOn);
@@ -29,13 +28,21 @@ export function KeepScreenOn() {
   return null;
 }
 
-function useIsKitchenAtWork(): boolean {
-  const kitchen = useKitchenContext();
+/** From now. The screen outlasts an afternoon break, and lights up well before the first order. */
+const HOURS_AROUND_SERVICE = [0, -1, 1, 2, 3, 4, 5];
+
+/**
+ * By the opening hours alone. A pause ends by itself, and on a dark tablet nobody would hear what
+ * comes after it.
+ */
+function useIsAroundService(): boolean {
+  const { hours } = useKitchenContext();
   const timeZone = useMarketSnapshot((market) => market.timezone);
-  const openState = useByTheClock((now) => openStateAt(now, kitchen, timeZone));
-  // While it is unknown whether the branch takes orders, one may come.
-  const mayGetOrders = openState === "open" || openState === "unknown";
-  return mayGetOrders || activeKitchenCount(kitchen.orders) > 0;
+  return useByTheClock((now) =>
+    HOURS_AROUND_SERVICE.some((ahead) =>
+      isWithinHours(hours, new Date(now + ahead * 3_600_000), timeZone),
+    ),
+  );
 }
 
 async function keepOn() {

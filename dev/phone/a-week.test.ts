@@ -40,10 +40,9 @@ test("a new restaurant is set up, sells, and is paid", async (t) => {
   await phone.see("Plum pie");
 
   await phone.press("Home");
-  await phone.mayGoDark();
+  await phone.stayOn();
   await phone.press("Resume Accepting Orders");
   await phone.see("Incoming Orders");
-  await phone.stayOn();
   const { orderNumber } = control.placeOrder({
     sellerTenantId: restaurant.tenantId,
     fulfillmentMode: "PICKUP",
