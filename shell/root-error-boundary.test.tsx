@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from "@testing-library/react-native";
+import { act, render, screen, userEvent } from "@testing-library/react-native";
 import { hideAsync } from "expo-splash-screen";
 import { useState } from "react";
 import { Text } from "react-native";
@@ -53,4 +53,17 @@ test.each([
   const crashedAt = visits;
   await userEvent.setup().press(screen.getByRole("button", { name: "Try again" }));
   expect(screen.getByText(`Visit ${crashedAt + 1}`)).toBeOnTheScreen();
+});
+
+test("nobody has to press: every 10 seconds the app is tried anew, until it works", async () => {
+  jest.useFakeTimers();
+  fault = [new Error("No such dish")];
+  await render(<App />);
+  await act(() => jest.advanceTimersByTime(10_000));
+  expect(screen.getByText("Something went wrong")).toBeOnTheScreen();
+  fault = [];
+  await act(() => jest.advanceTimersByTime(9999));
+  expect(screen.getByText("Something went wrong")).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(1));
+  expect(screen.getByText(/^Visit/)).toBeOnTheScreen();
 });

@@ -5,11 +5,18 @@ import { AccessibilityInfo, View } from "react-native";
 import { i18n } from "@/lib/i18n";
 import { reportClientError } from "./telemetry";
 
+/**
+ * No order rings meanwhile. Without the app nothing keeps the screen on: some tablets go dark after
+ * 15 s, and then no timer runs.
+ */
+const RETRY_AFTER_MS = 10_000;
+
 type BoundaryState = { hasCrashed: boolean; recovery: number };
 
 /** Shows a way on when drawing fails. Each retry builds everything below anew. */
 export class RootErrorBoundary extends Component<{ children: ReactNode }, BoundaryState> {
   override state: BoundaryState = { hasCrashed: false, recovery: 0 };
+  private nextRetry?: ReturnType<typeof setTimeout>;
 
   static getDerivedStateFromError(): Partial<BoundaryState> {
     return { hasCrashed: true };
@@ -27,9 +34,18 @@ export class RootErrorBoundary extends Component<{ children: ReactNode }, Bounda
       diagnostics: { source: "RootErrorBoundary" },
     });
     AccessibilityInfo.announceForAccessibility(i18n.t("suite.crash.title"));
+    clearTimeout(this.nextRetry);
+    this.nextRetry = setTimeout(this.retry, RETRY_AFTER_MS);
   }
 
-  retry = () => this.setState(({ recovery }) => ({ hasCrashed: false, recovery: recovery + 1 }));
+  override componentWillUnmount() {
+    clearTimeout(this.nextRetry);
+  }
+
+  retry = () => {
+    clearTimeout(this.nextRetry);
+    this.setState(({ recovery }) => ({ hasCrashed: false, recovery: recovery + 1 }));
+  };
 
   override render() {
     const { hasCrashed, recovery } = this.state;
