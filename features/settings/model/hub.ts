@@ -5,6 +5,7 @@ import {
   StoreApiError,
 } from "@tamzo/api-client";
 import { currentRestaurantAccountOwner } from "@/lib/account/account-owner";
+import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import { answerOf } from "@/lib/api/settled-read";
@@ -69,7 +70,8 @@ const loads = createReadCache(0);
 
 /** Screens that ask at the same moment share one load. */
 export function loadHub({ staffSize = 200 }: HubOptions = {}): Promise<SettingsHub> {
-  const key = `${currentRestaurantAccountOwner()}:${staffSize}`;
+  const { selectedBranchId } = usePrefsStore.getState();
+  const key = [currentRestaurantAccountOwner(), selectedBranchId, staffSize].join(":");
   return loads.read(key, () => loadHubUncached({ staffSize }));
 }
 

@@ -125,6 +125,27 @@ describe("loading", () => {
     expect(loadHub()).not.toBe(other);
   });
 
+  test("a load that began for another branch isn't shared: a save would change that one", async () => {
+    await appOnPlatform();
+    usePrefsStore.setState({ selectedBranchId: 12 });
+    const profile = await api.getMerchantProfile();
+    let answer = () => {};
+    jest.spyOn(api, "getMerchantProfile").mockImplementationOnce(
+      () =>
+        new Promise((resolve) => {
+          answer = () => resolve(profile);
+        }),
+    );
+    const branches = jest.spyOn(api, "listRestaurantBranches");
+    void loadHub();
+    await branches.mock.results[0]?.value;
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    usePrefsStore.setState({ selectedBranchId: 13 });
+    const hub = loadHub();
+    answer();
+    expect((await hub).branch?.id).toBe(13);
+  });
+
   test.each([
     { platform: "says nothing of it", extraRanges: undefined, second: "17:00" },
     { platform: "has dropped it", extraRanges: [], second: undefined },
