@@ -2,7 +2,7 @@ import { usePrefsStore } from "@/lib/account/prefs";
 import { filledText } from "@/lib/json";
 import { isLiveStaffSession } from "@/lib/live";
 import { loadRestaurantBranches } from "./restaurant-branches";
-import { selectedBranchOrStandIn } from "./selected-branch";
+import { pickSelectedBranch } from "./selected-branch";
 
 /** In which currency the selected branch sells; undefined while that can't be told. */
 export async function resolveBranchCurrency(): Promise<string | undefined> {
@@ -10,7 +10,7 @@ export async function resolveBranchCurrency(): Promise<string | undefined> {
   try {
     const branches = await loadRestaurantBranches();
     return currencyCode(
-      selectedBranchOrStandIn(branches, usePrefsStore.getState().selectedBranchId)?.currency,
+      pickSelectedBranch(branches, usePrefsStore.getState().selectedBranchId)?.currency,
     );
   } catch {
     return undefined;

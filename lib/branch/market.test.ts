@@ -8,7 +8,7 @@ import {
   supportContactFromBranding,
   telHref,
 } from "./market";
-import { selectedBranchOrStandIn } from "./selected-branch";
+import { pickSelectedBranch } from "./selected-branch";
 
 const ana: AuthSession = { accessToken: "a", tenantId: "bistro", role: "SELLER_ADMIN", userId: 1 };
 const BRANCHES = [
@@ -72,7 +72,7 @@ test.each([
   { chosen: 99, works: " LEEDS " },
   { chosen: null, works: " LEEDS " },
 ])("with branch $chosen chosen, the market is that of $works", ({ chosen, works }) => {
-  expect(selectedBranchOrStandIn(BRANCHES, chosen)?.cityCode).toBe(works);
+  expect(pickSelectedBranch(BRANCHES, chosen)?.cityCode).toBe(works);
 });
 
 test("the platform's support is called on the first number that it names", () => {

@@ -8,7 +8,7 @@ import { filledText } from "@/lib/json";
 import { isLiveStaffSession } from "@/lib/live";
 import { createReadCache } from "@/lib/read-cache";
 import { loadRestaurantBranches } from "./restaurant-branches";
-import { selectedBranchOrStandIn } from "./selected-branch";
+import { pickSelectedBranch } from "./selected-branch";
 
 /** The regional settings by which amounts, dates and distances are shown. */
 export type MarketSnapshot = {
@@ -62,7 +62,7 @@ async function loadMarket(scope: string) {
 async function selectedCityCode() {
   try {
     const branches = await loadRestaurantBranches();
-    const branch = selectedBranchOrStandIn(branches, usePrefsStore.getState().selectedBranchId);
+    const branch = pickSelectedBranch(branches, usePrefsStore.getState().selectedBranchId);
     return branch?.cityCode?.trim();
   } catch {
     return undefined;

@@ -11,7 +11,7 @@ export const findSelectedBranch = <Branch extends Listed>(
 ) => branches.find((branch) => selectedId !== null && Number(branch.id) === selectedId);
 
 /** Where any branch is better than none: the chosen one, or the first while that isn't in the list. */
-export const selectedBranchOrStandIn = <Branch extends Listed>(
+export const pickSelectedBranch = <Branch extends Listed>(
   branches: Branch[],
   selectedId: number | null,
 ) => findSelectedBranch(branches, selectedId) ?? branches[0];

@@ -4,7 +4,7 @@ import {
   loadRestaurantBranches,
   resetRestaurantBranchesReadCache,
 } from "@/lib/branch/restaurant-branches";
-import { findSelectedBranch, selectedBranchOrStandIn } from "@/lib/branch/selected-branch";
+import { findSelectedBranch, pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { readText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
 import { waitAtMost } from "@/lib/wait-at-most";
@@ -68,7 +68,7 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
   async function applySelectedBranch(branches: RestaurantBranch[], withPause: boolean) {
     const { selectedBranchId, setSelectedBranchId } = usePrefsStore.getState();
     const mayChoose = isChoiceKnown() && (selectedBranchId === null || !isSettled);
-    const pick = mayChoose ? selectedBranchOrStandIn : findSelectedBranch;
+    const pick = mayChoose ? pickSelectedBranch : findSelectedBranch;
     const successor = findSuccessor(branches, selectedBranchId);
     const branch = pick(branches, selectedBranchId) ?? successor;
     isSettled ||= isChoiceKnown();
