@@ -4,7 +4,8 @@ import {
   loadRestaurantBranches,
   resetRestaurantBranchesReadCache,
 } from "@/lib/branch/restaurant-branches";
-import { findSelectedBranch, pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { findSelectedBranch } from "@/lib/branch/selected-branch";
+import { i18n } from "@/lib/i18n";
 import { readText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
 import { waitAtMost } from "@/lib/wait-at-most";
@@ -68,17 +69,17 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
   async function applySelectedBranch(branches: RestaurantBranch[], withPause: boolean) {
     const { selectedBranchId, setSelectedBranchId } = usePrefsStore.getState();
     const mayChoose = isChoiceKnown() && (selectedBranchId === null || !isSettled);
-    const pick = mayChoose ? pickSelectedBranch : findSelectedBranch;
-    const successor = findSuccessor(branches, selectedBranchId);
-    const branch = pick(branches, selectedBranchId) ?? successor;
+    const successor = findSuccessor(branches, selectedBranchId, mayChoose);
+    const branch =
+      findSelectedBranch(branches, selectedBranchId) ??
+      successor ??
+      (mayChoose ? branches[0] : undefined);
     isSettled ||= isChoiceKnown();
     // What is shown of the selected branch outlasts a list without it.
     if (!branch && Number(core.store.getState().branch?.id) === selectedBranchId) return;
     const id = Number(branch?.id);
-    const selection =
-      Number.isFinite(id) && id > 0 && id !== selectedBranchId
-        ? setSelectedBranchId(id)
-        : undefined;
+    const isTurning = Number.isFinite(id) && id > 0 && id !== selectedBranchId;
+    const selection = isTurning ? setSelectedBranchId(id) : undefined;
     const average = Number(branch?.avgPrepMinutes ?? Number.NaN);
     showNews(core, {
       avgPrepMinutes: Number.isFinite(average) ? average : null,
@@ -86,6 +87,14 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
       ...(withPause && { pauseRecord: pauseOf(branch), branch: branch ?? null }),
     });
     await selection;
+    // The orders that staff now see may be another kitchen's.
+    if (isTurning && selectedBranchId !== null) {
+      const name = readText(branch?.name) || i18n.t("suite.restaurant.branch.fallbackName", { id });
+      core.showToast({
+        tone: "warning",
+        title: i18n.t("suite.restaurant.branch.selected", { name }),
+      });
+    }
   }
 
   return {

@@ -54,3 +54,16 @@ test("a branch that staff select meanwhile isn't left for one list without it", 
   }
   expect(findSuccessor(list(fresh), sister)).toBeUndefined();
 });
+
+const canal = { id: selected, name: "Canal Street" };
+const mill = { id: sister, name: "Mill Road" };
+
+test.each([
+  { now: [mill, { id: 15, name: "Plum Yard" }, { id: fresh, name: "Canal Street" }], is: fresh },
+  { now: [mill, { id: 15, name: "Plum Yard" }], is: 15 },
+  { now: [mill], is: undefined },
+])("of $now the successor is $is, at once where one list is enough", ({ now, is }) => {
+  const findSuccessor = createSuccessorSearch();
+  findSuccessor([canal, mill], selected);
+  expect(findSuccessor(now, selected, true)?.id).toBe(is);
+});

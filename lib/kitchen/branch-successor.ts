@@ -8,9 +8,9 @@ const has = (branches: RestaurantBranch[], id: number | null) =>
   findSelectedBranch(branches, id) !== undefined;
 
 /**
- * A branch may get a new record in the middle of service, and with it a new id. Told of each list in
- * turn, this finds the branch that has come in place of the selected one. A branch that was there
- * before is another kitchen.
+ * A branch may get a new record, and with it a new id. Told of each list in turn, this finds the
+ * branch that has come in place of the selected one, which has its name if any has. A branch that
+ * was there before is another kitchen.
  */
 export function createSuccessorSearch() {
   /** The last list that had the selected branch. */
@@ -18,7 +18,8 @@ export function createSuccessorSearch() {
   /** The newest lists since. */
   let lacking: RestaurantBranch[][] = [];
 
-  return (branches: RestaurantBranch[], selectedId: number | null) => {
+  /** `atOnce` takes one list without the selected branch for true. */
+  return (branches: RestaurantBranch[], selectedId: number | null, atOnce = false) => {
     if (has(branches, selectedId)) {
       complete = branches;
       lacking = [];
@@ -26,12 +27,15 @@ export function createSuccessorSearch() {
       // Reads close to each other share one list.
       lacking = [...lacking, branches].slice(-LISTS_IN_A_ROW);
     }
-    if (lacking.length < LISTS_IN_A_ROW || !has(complete, selectedId)) return undefined;
-    return branches.find(
+    const former = findSelectedBranch(complete, selectedId);
+    const wanted = atOnce ? 1 : LISTS_IN_A_ROW;
+    if (!former || lacking.length < wanted) return undefined;
+    const successors = branches.filter(
       ({ id }) =>
         !has(complete, Number(id)) &&
         // Staff may have selected another branch in between, which the earlier lists had.
-        lacking.every((list) => has(list, Number(id)) && !has(list, selectedId)),
+        lacking.slice(-wanted).every((list) => has(list, Number(id)) && !has(list, selectedId)),
     );
+    return successors.find(({ name }) => name === former.name) ?? successors[0];
   };
 }

@@ -240,16 +240,36 @@ test.each([
   );
 });
 
-test("a branch that gets a new record in the middle of service is heard again", async () => {
+test.each([
+  { meanwhile: "all is well" },
+  { meanwhile: "the streams are down", failing: "/stream" },
+  { meanwhile: "one read keeps failing", failing: "/dispatch/jobs" },
+])("a branch that gets a new record while $meanwhile is heard again", async ({ failing }) => {
   const renewed = 99;
+  if (failing) platform.control.fail({ path: failing, status: 503 });
+  platform.control.dropStreams();
   const [branch] = platform.control.restaurant().branches;
   Object.assign(branch ?? {}, { id: renewed });
   for (let minutes = 0; minutes < 6; minutes += 1) await wait(60_000);
   const { orderNumber } = platform.control.placeOrder({ branchId: renewed });
-  await wait(2000);
+  await wait(9000);
   expect(statusOf(orderNumber)).toBe("PLACED");
   expect(app.prefs.getState().selectedBranchId).toBe(renewed);
   expect(app.kitchen()).toMatchObject({ branchName: "Canal Street", branch: { id: renewed } });
+  expect(app.toasts).toEqual(["Canal Street is now the active kitchen on this device."]);
+});
+
+test("a kitchen that comes back while its branch has a new record stays with that branch", async () => {
+  const { branches } = platform.control.restaurant();
+  const [branch] = branches;
+  await comeToTheFront();
+  await wait(3000);
+  branches.reverse();
+  Object.assign(branch ?? {}, { id: 99 });
+  await comeToTheFront();
+  await wait(3000);
+  expect(app.prefs.getState().selectedBranchId).toBe(99);
+  expect(app.toasts).toEqual(["Canal Street is now the active kitchen on this device."]);
 });
 
 test("a branch that staff choose while the list lacks it goes by no other's name", async () => {

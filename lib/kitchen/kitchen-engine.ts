@@ -69,9 +69,9 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     if (canConnect(core.inputs)) await branches.read();
   }
 
-  function poll() {
+  function poll(inTurn: boolean) {
     void loader.loadKitchenQueue({ silent: true });
-    if (core.toRetry.has("branches")) void branches.read();
+    if (inTurn || core.toRetry.has("branches")) void branches.read();
   }
 
   /** Nobody may see or work the orders of another restaurant or branch. */

@@ -71,7 +71,12 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
   };
 }
 
-type Loads = { onEvent: () => unknown; poll: () => void; loadInTurn: () => unknown };
+type Loads = {
+  onEvent: () => unknown;
+  /** `inTurn` when it also takes the place of a load in turn. */
+  poll: (inTurn: boolean) => void;
+  loadInTurn: () => unknown;
+};
 
 /**
  * Follows both streams until stopped. Now and then it loads without an event, and often while the
@@ -116,8 +121,9 @@ export function startLiveUpdates(
       orders.drop();
       dispatch.drop();
     }
-    if (lastLife === null || toRetry.size > 0) poll();
-    else if (ticks % TICKS_BETWEEN_LOADS === 0) loadInTurn();
+    const inTurn = ticks % TICKS_BETWEEN_LOADS === 0;
+    if (lastLife === null || toRetry.size > 0) poll(inTurn);
+    else if (inTurn) loadInTurn();
   }, KITCHEN_TICK_MS);
 
   return () => {
