@@ -2,17 +2,28 @@
 export const JSON_REQUEST_TIMEOUT_MS = 15_000;
 export const UPLOAD_TIMEOUT_MS = 120_000;
 
+/** How a refusal was put. The platform's own are JSON, so a gateway may have sent any other. */
+export type RefusalKind = "json" | "words" | "nothing";
+
 /** A failure that the client noticed itself. Without a status, no answer came in time. */
 export class StoreApiError extends Error {
   override readonly name = "StoreApiError";
   readonly statusCode?: number;
   /** What the server itself said, when it said something. */
   readonly serverMessage?: string;
+  /** Where it is absent, a refusal counts as the platform's own. */
+  readonly refusalKind?: RefusalKind;
 
-  constructor(message: string, statusCode?: number, serverMessage?: string) {
+  constructor(
+    message: string,
+    statusCode?: number,
+    serverMessage?: string,
+    refusalKind?: RefusalKind,
+  ) {
     super(message);
     this.statusCode = statusCode;
     this.serverMessage = serverMessage;
+    this.refusalKind = refusalKind;
   }
 
   get status() {
@@ -20,18 +31,12 @@ export class StoreApiError extends Error {
   }
 }
 
-/** A refusal without JSON. The platform's own are JSON, so a gateway may have sent it. */
-export class NoJsonRefusal extends StoreApiError {}
-
-/** One in mere words. */
-export class WordsOnlyError extends NoJsonRefusal {}
-
 /** Whether the platform itself, and no gateway, says that there is no such thing. */
 export function isMissingError(failure: unknown): boolean {
   return (
     failure instanceof StoreApiError &&
     failure.statusCode === 404 &&
-    !(failure instanceof NoJsonRefusal)
+    (failure.refusalKind ?? "json") === "json"
   );
 }
 

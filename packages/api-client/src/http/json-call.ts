@@ -1,9 +1,8 @@
 import {
   isRetryableApiError,
   JSON_REQUEST_TIMEOUT_MS,
-  NoJsonRefusal,
+  type RefusalKind,
   StoreApiError,
-  WordsOnlyError,
 } from "../errors";
 import { type AuthSession, sameAuthSession } from "../session";
 import { errorMessageFromBody } from "./error-text";
@@ -87,8 +86,8 @@ async function attempt(
     const answer = await exchange(host.getApiBase() + path, request, read, TIMEOUT);
     if (answer.ok) return { text: answer.status === 204 ? undefined : answer.body };
     const message = errorMessageFromBody(answer.body, answer.statusText);
-    const Failure = refusalType(answer.body);
-    return { failure: new Failure(message, answer.status, message) };
+    const kind = refusalKindOf(answer.body);
+    return { failure: new StoreApiError(message, answer.status, message, kind) };
   } catch (failure) {
     return { failure };
   }
@@ -108,8 +107,8 @@ function parse(text: string): unknown {
 /** True also for an answer that was cut off. */
 const beginsLikeJson = (text: string) => /^\s*[{[]/.test(text);
 
-const refusalType = (body: string) =>
-  beginsLikeJson(body) ? StoreApiError : body.trim() ? WordsOnlyError : NoJsonRefusal;
+const refusalKindOf = (body: string): RefusalKind =>
+  beginsLikeJson(body) ? "json" : body.trim() ? "words" : "nothing";
 
 function delay(ms: number) {
   return new Promise((resolve) => setTimeout(resolve, ms));

@@ -1,4 +1,4 @@
-import { StoreApiError, WordsOnlyError } from "../errors";
+import { StoreApiError } from "../errors";
 import type { AuthTokenResponse } from "../session";
 import { createRefusalCount } from "./refusal-count";
 
@@ -30,7 +30,7 @@ export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken 
       refusalsInWords.startAnew();
       return tokens;
     } catch (failure) {
-      if (failure instanceof WordsOnlyError && isDefinitiveAuthFailure(failure)) {
+      if (isDefinitiveAuthFailure(failure) && failure.refusalKind === "words") {
         if (refusalsInWords.add(refreshToken)) throw failure;
         throw new StoreApiError(failure.message, 502);
       }
@@ -59,7 +59,7 @@ export function createTokenRefresh(ask: RefreshAccessToken): RefreshAccessToken 
 }
 
 /** Only the server's own refusal ends a session: without service it may still be good. */
-export function isDefinitiveAuthFailure(failure: unknown): boolean {
+export function isDefinitiveAuthFailure(failure: unknown): failure is StoreApiError {
   return failure instanceof StoreApiError && (failure.status === 401 || failure.status === 403);
 }
 
