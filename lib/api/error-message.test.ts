@@ -16,6 +16,8 @@ test.each([
   [answer(403, "Only owners may do this."), "Only owners may do this."],
   [answer(403), "You do not have permission to view this data."],
   [answer(404, "No order 17."), "The requested data was not found."],
+  [new StoreApiError("404 page not found", 404, "404 page not found", "words"), NO_SERVICE],
+  [new StoreApiError("Not Found", 404, "Not Found", "nothing"), NO_SERVICE],
   [answer(429, "Slow down."), NO_SERVICE],
   [answer(503, "We are down."), NO_SERVICE],
   [answer(409, "The order was already accepted."), "The order was already accepted."],

@@ -1,11 +1,14 @@
-import { isRetryableApiError, StoreApiError } from "@tamzo/api-client";
+import { isMissingError, isRetryableApiError, StoreApiError } from "@tamzo/api-client";
 import { useSessionStore } from "@/lib/account/session";
 
 /**
  * Whether the same call may succeed later as it is. A refused token counts while staff are signed
- * in: it could not be renewed just now. Once it never can be, they are signed out.
+ * in: it could not be renewed just now. Once it never can be, they are signed out. So does a
+ * gateway's 404: it has no way to a part of the platform while that is deployed.
  */
 export function isPassingFault(error: unknown): boolean {
-  const isExpired = error instanceof StoreApiError && error.statusCode === 401;
-  return isExpired ? useSessionStore.getState().session !== null : isRetryableApiError(error);
+  const status = error instanceof StoreApiError ? error.statusCode : undefined;
+  if (status === 401) return useSessionStore.getState().session !== null;
+  if (status === 404) return !isMissingError(error);
+  return isRetryableApiError(error);
 }

@@ -351,6 +351,33 @@ test("an accept that a proxy answers with its own page is kept until the platfor
   ]);
 });
 
+test("accepts outlast a minute in which a gateway finds no way to the platform's orders", async () => {
+  const [stored, pressed] = [platform.control.placeOrder(), platform.control.placeOrder()];
+  await app.engine.operations.refresh();
+  app.setNetwork(false);
+  await app.engine.operations.acceptOrder(stored.orderNumber);
+  const { send } = device;
+  device.send = async (input, init) =>
+    String(input).includes("/commerce/orders")
+      ? new Response("404 page not found", { status: 404 })
+      : send(input, init);
+  app.setNetwork(true);
+  await wait(3000);
+  await app.engine.operations.acceptOrder(pressed.orderNumber);
+  await wait(60_000);
+  expect(device.storedActions()).toHaveLength(2);
+  expect(app.kitchen()).toMatchObject({ incoming: [], givenBack: [] });
+
+  device.send = send;
+  await wait(31_000);
+  const statuses = [stored, pressed].map(
+    ({ orderNumber }) => platform.control.order(orderNumber).status,
+  );
+  expect(statuses).toEqual(["ACCEPTED", "ACCEPTED"]);
+  const isSaved = "Saved on this device. We will send it when you are back online.";
+  expect(app.toasts).toEqual([isSaved, isSaved, "2 queued kitchen actions synced."]);
+});
+
 test("an order that a colleague has answered goes when the platform says so", async () => {
   const { orderNumber } = platform.control.placeOrder();
   await app.engine.operations.refresh();

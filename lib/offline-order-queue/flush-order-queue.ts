@@ -1,3 +1,4 @@
+import { StoreApiError } from "@tamzo/api-client";
 import { type Fault, faultOf, hasFailedTooLong, noteFault } from "./faults";
 import { askForFlush } from "./flush-wish";
 import { isDoneAnyway, type QueuedOrderAction, sendOrderAction } from "./order-action";
@@ -74,7 +75,9 @@ async function send(action: QueuedOrderAction): Promise<"done" | "refused" | Fau
   try {
     return (await isDoneAnyway(action)) ? "done" : "refused";
   } catch (error) {
-    return faultOf(error) ?? "refused";
+    // Also where a gateway says so: the action might be sent for ever.
+    const isNotFound = error instanceof StoreApiError && error.statusCode === 404;
+    return isNotFound ? "refused" : (faultOf(error) ?? "refused");
   }
 }
 

@@ -158,6 +158,18 @@ describe("an action that the platform keeps failing over", () => {
     expect(await stored()).toBeNull();
   });
 
+  test("is given up, too, when a gateway finds neither the way to it nor to its order", async () => {
+    const given = action("accept", "A", { prepMinutes: 20 });
+    const noWay = new StoreApiError("404 page not found", 404, "404 page not found", "words");
+    for (const call of [accept, read]) call.mockRejectedValue(noWay);
+    await runOrderAction(given, () => Promise.reject(noWay));
+    jest.advanceTimersByTime(119_000);
+    expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [] });
+    jest.advanceTimersByTime(1000);
+    expect(await flushOrderQueue()).toEqual({ flushed: 0, failed: [given] });
+    expect(await stored()).toBeNull();
+  });
+
   test("gets its whole time again after a call that got no answer", async () => {
     const given = action("accept", "A", { prepMinutes: 20 });
     read.mockResolvedValue(placed);
