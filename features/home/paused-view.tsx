@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useTranslation } from "@/lib/i18n";
-import { type KitchenState, remainingPauseMinutes } from "@/lib/kitchen";
+import { type KitchenState, type PauseKind, remainingPauseMinutes } from "@/lib/kitchen";
 import { activeKitchenCount } from "@/lib/order-model/kitchen-buckets";
 import { PausedStatus } from "./paused-status";
 
@@ -13,16 +13,17 @@ export function PausedView({ kitchen, header }: { kitchen: KitchenState; header:
   );
   const queueCount = loading || errors.orders ? undefined : activeKitchenCount(orders);
   const pausedAtCount = pauseRecord?.queueCount ?? queueCount;
-  const capacityReason =
-    pausedAtCount === undefined
-      ? t("common.loading")
-      : t("suite.restaurant.edge.reasonCapacity", { count: pausedAtCount });
+  const reasons: Record<PauseKind, string> = {
+    manual: t("suite.restaurant.edge.reasonManual"),
+    capacity:
+      pausedAtCount === undefined
+        ? t("common.loading")
+        : t("suite.restaurant.edge.reasonCapacity", { count: pausedAtCount }),
+  };
   return (
     <PausedStatus
       header={header}
-      reason={
-        pauseRecord?.kind === "capacity" ? capacityReason : t("suite.restaurant.edge.reasonManual")
-      }
+      reason={reasons[pauseRecord?.kind ?? "manual"]}
       resumeMinutes={resumeMinutes}
       queueCount={queueCount}
       avgPrepMinutes={kitchen.avgPrepMinutes}

@@ -1,4 +1,4 @@
-import type { MerchantProfile } from "@tamzo/api-client";
+import type { MerchantProfile, PauseKind } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
@@ -8,9 +8,6 @@ import { readBranchRecord } from "./read-branch-anew";
 import { readRestaurantBranches } from "./restaurant-branches";
 
 export { BranchAddressIncompleteError } from "./branch-record";
-
-/** "capacity" when the kitchen has more orders than it can cook. */
-export type PauseKind = "manual" | "capacity";
 
 /**
  * Opens or closes a branch; without an id, the one that staff selected. Fails where neither branch

@@ -12,7 +12,7 @@ import { waitAtMost } from "@/lib/wait-at-most";
 import { createSuccessorSearch } from "./branch-successor";
 import { clearSourceError, type KitchenCore, setSourceError, showNews } from "./kitchen-core";
 import { FRESH_ANSWER_MS } from "./order-reads";
-import type { PauseRecord } from "./pause-record";
+import { type PauseRecord, readPauseKind } from "./pause-record";
 import { delay } from "./single-flight";
 
 export type BranchReader = ReturnType<typeof createBranchReader>;
@@ -132,6 +132,5 @@ function lacksSelected(branches: RestaurantBranch[]): boolean {
 function pauseOf(branch: RestaurantBranch | undefined): PauseRecord | null {
   const resumeAt = Date.parse(String(branch?.pausedUntil));
   if (!(resumeAt > serverNow())) return null;
-  const isCapacity = String(branch?.pauseKind).toLowerCase() === "capacity";
-  return { resumeAt, kind: isCapacity ? "capacity" : "manual" };
+  return { resumeAt, kind: readPauseKind(branch?.pauseKind) ?? "manual" };
 }

@@ -1,6 +1,5 @@
-import { asJsonObject, parseJson } from "@tamzo/api-client";
+import { asJsonObject, PAUSE_KINDS, type PauseKind, parseJson } from "@tamzo/api-client";
 import { restaurantTenantPersistedKey } from "@/lib/account/account-owner";
-import type { PauseKind } from "@/lib/branch/store-open";
 import { serverNow } from "@/lib/server-clock";
 import { readPersisted, writePersisted } from "@/lib/storage/persisted-text";
 
@@ -20,6 +19,9 @@ export const CAPACITY_PAUSE_THRESHOLD = 10;
 export const inferPauseKind = (activeOrders: number): PauseKind =>
   activeOrders >= CAPACITY_PAUSE_THRESHOLD ? "capacity" : "manual";
 
+export const readPauseKind = (value: unknown): PauseKind | undefined =>
+  PAUSE_KINDS.find((kind) => kind === String(value).toLowerCase());
+
 export function remainingPauseMinutes(
   resumeAt: number | null | undefined,
   now = serverNow(),
@@ -37,8 +39,9 @@ export const writePauseRecord = (record: PauseRecord | null) =>
 export async function readPauseRecord(): Promise<PauseRecord | null> {
   const text = await readPersisted(storageKey());
   const value = parseJson(text ?? "");
-  const { kind, resumeAt, queueCount } = asJsonObject(value) ?? {};
-  if (kind === "manual" || kind === "capacity") {
+  const { resumeAt, queueCount, ...stored } = asJsonObject(value) ?? {};
+  const kind = readPauseKind(stored.kind);
+  if (kind) {
     const record: PauseRecord = { resumeAt: typeof resumeAt === "number" ? resumeAt : null, kind };
     if (typeof queueCount === "number") record.queueCount = queueCount;
     return record;

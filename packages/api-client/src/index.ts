@@ -157,12 +157,14 @@ export type {
 } from "./records/payout";
 export type { PlatformPublicConfig } from "./records/platform-config";
 export type { Promotion } from "./records/promotion";
-export type {
-  MerchantProfile,
-  RestaurantBranch,
-  RestaurantBrand,
-  StoreHoliday,
-  StoreHours,
+export {
+  type MerchantProfile,
+  PAUSE_KINDS,
+  type PauseKind,
+  type RestaurantBranch,
+  type RestaurantBrand,
+  type StoreHoliday,
+  type StoreHours,
 } from "./records/restaurant";
 export type { Question, RestaurantReview, RestaurantReviewSummary, Review } from "./records/review";
 export type {

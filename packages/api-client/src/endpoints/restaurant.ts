@@ -1,6 +1,6 @@
 import { apiPath } from "../http/api-path";
 import type { StoreHttp } from "../http/store-http";
-import type { RestaurantBranch, RestaurantBrand } from "../records/restaurant";
+import type { PauseKind, RestaurantBranch, RestaurantBrand } from "../records/restaurant";
 
 /** Opens, closes, pauses or resumes a branch. */
 export type BranchServiceState = {
@@ -8,7 +8,7 @@ export type BranchServiceState = {
   /** Ends a running pause. */
   resume?: boolean;
   pauseMinutes?: number;
-  pauseKind?: "manual" | "capacity";
+  pauseKind?: PauseKind;
 };
 
 /** How a branch works; only what is given changes. */

@@ -29,6 +29,10 @@ export type RestaurantBrand = JsonObject & {
   onboardingCompletedAt?: string;
 };
 
+/** Why a branch is paused: "capacity" when its kitchen has more orders than it can cook. */
+export const PAUSE_KINDS = ["manual", "capacity"] as const;
+export type PauseKind = (typeof PAUSE_KINDS)[number];
+
 export type RestaurantBranch = JsonObject & {
   id?: number | string;
   name?: string;
