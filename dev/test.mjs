@@ -1,4 +1,7 @@
-/** Runs every check and test, or with --quick those for every few minutes; the last line counts. */
+/**
+ * Runs every check and test, or with --quick those for every few minutes; given a file of dev/phone
+ * or dev/road, that one alone. The last line counts.
+ */
 import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { join } from "node:path";
 import { buildForAndroid, compileForAndroid } from "./tools/android-build.mjs";
@@ -6,6 +9,7 @@ import { root, setUp } from "./tools/setup.mjs";
 import { buildForBrowser, run } from "./tools/web-build.mjs";
 
 const quick = process.argv.includes("--quick");
+const file = process.argv.find((argument) => /dev\/(phone|road)\//.test(argument));
 const cache = join(root, ".cache");
 
 /** A check that passes or fails as a whole. */
@@ -47,14 +51,14 @@ async function androidBundle() {
   return bundle;
 }
 
-async function browserRoad() {
+async function browserRoad(files) {
   const { findChromium } = await import("./tools/find-chromium.mjs");
   process.env.CHROMIUM = findChromium();
-  return nodeTests("dev/road");
+  return nodeTests(files);
 }
 
-async function nodeTests(folder) {
-  const { code, output } = await run(`node --test --test-reporter=tap '${folder}/*.test.ts'`);
+async function nodeTests(files) {
+  const { code, output } = await run(`node --test --test-reporter=tap '${files}'`);
   const count = (word) => Number(output.match(new RegExp(`^# ${word} (\\d+)`, "m"))?.[1] ?? 0);
   return { passed: count("pass"), failed: code === 0 ? 0 : Math.max(count("fail"), 1), output };
 }
@@ -71,22 +75,37 @@ function nativeProject() {
   return run(`expo prebuild -p android --no-install "${folder}"`, { env: { CI: "1" } });
 }
 
-const steps = [
+const onPhone = (files) => ["the app on a phone's script engine", () => nodeTests(files)];
+const inBrowser = (files) => ["the app in a browser", () => browserRoad(files)];
+const nativeProjectStep = ["native project", () => check(nativeProject())];
+
+/** One file with just what it runs on. */
+function stepsFor(file) {
+  if (file.includes("dev/road/")) {
+    return [["browser bundle", () => check(buildForBrowser())], inBrowser(file)];
+  }
+  const isOfNativeProject = file.endsWith("native-project.test.ts");
+  return [
+    isOfNativeProject ? nativeProjectStep : ["Android bundle", () => check(buildForAndroid())],
+    onPhone(file),
+  ];
+}
+
+const checks = [
   ["types", () => check(run("tsc --noEmit"))],
   ["lint and format", () => check(run("biome check --error-on-warnings"))],
   ["message types", () => check(run("node dev/tools/make-message-types.mjs --check"))],
   ["unit and component tests", unitTests],
 ];
-if (!quick) {
-  steps.push(
-    ["browser bundle", browserBundle],
-    ["Android bundle", androidBundle],
-    ["native project", () => check(nativeProject())],
-    ["the app on a phone's script engine", () => nodeTests("dev/phone")],
-    ["Android bytecode", async () => compiling],
-    ["the app in a browser", browserRoad],
-  );
-}
+const buildsAndRoads = [
+  ["browser bundle", browserBundle],
+  ["Android bundle", androidBundle],
+  nativeProjectStep,
+  onPhone("dev/phone/*.test.ts"),
+  ["Android bytecode", async () => compiling],
+  inBrowser("dev/road/*.test.ts"),
+];
+const steps = file ? stepsFor(file) : quick ? checks : [...checks, ...buildsAndRoads];
 
 const total = { passed: 0, failed: 0 };
 try {
