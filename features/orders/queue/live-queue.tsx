@@ -47,6 +47,7 @@ export function LiveQueue() {
   const { offerAgain, isBusy: isOfferBusy, isOffering } = useOfferAgain(kitchen);
   const act = useCardActions({
     kitchen,
+    tab,
     shown: visible,
     averageMinutes,
     onSelect: select,

@@ -131,6 +131,43 @@ test("a double tap doesn't send the next order away, which has come up in the fi
   expect(operations.markReady.mock.calls).toEqual([[first], [next]]);
 });
 
+/** The orders being cooked, one for each letter, and how staff finish one. */
+async function openKitchen(letters: string) {
+  const cook = (now: string) =>
+    has([...now].map((orderNumber) => exampleOrder({ orderNumber, status: "PREPARING" })));
+  cook(letters);
+  await render(<QueueView />);
+  const user = userEvent.setup();
+  return {
+    cook: (now: string) => act(async () => cook(now)),
+    finish: (orderNumber: string) =>
+      user.press(screen.getByRole("button", { name: `Mark as Ready for Dispatch ${orderNumber}` })),
+    finished: () => operations.markReady.mock.calls.map(([order]) => order.orderNumber),
+  };
+}
+
+test.each([
+  { what: "a colleague finishes the first one", before: "ABC", now: "BC" },
+  { what: "one comes in above", before: "AC", now: "BAC" },
+  { what: "one leaves as another comes in", before: "AC", now: "BC" },
+])("when $what, a press on its way falls on no other order", async ({ before, now }) => {
+  const { cook, finish, finished } = await openKitchen(before);
+  await cook(now);
+  await finish("B");
+  expect(finished()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(450));
+  await finish("C");
+  expect(finished()).toEqual(["C"]);
+});
+
+test("quick presses on two cards both count when the first one's leaving moves no other", async () => {
+  const { cook, finish, finished } = await openKitchen("AB");
+  await finish("B");
+  await cook("A");
+  await finish("A");
+  expect(finished()).toEqual(["B", "A"]);
+});
+
 test("two orders that stay where they are start one right after the other", async () => {
   const [first, next] = ["A", "B"].map((orderNumber) =>
     exampleOrder({ orderNumber, status: "ACCEPTED" }),

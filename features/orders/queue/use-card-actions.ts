@@ -1,19 +1,21 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useSuiteLayout, useSuiteToast } from "@tamzo/suite-ui";
 import { useRouter } from "expo-router";
-import { useRef } from "react";
 import type { Decision } from "@/kit/orders/decision-sheets";
 import { useSteadyCallback } from "@/kit/use-steady-callback";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
+import type { QueueTabKey } from "./queue-focus";
+import { useCardMoves } from "./use-card-moves";
 
 export type CardAction =
   "open" | "accept" | "decline" | "adjustPrep" | "startPreparing" | "markReady" | "offerAgain";
 
 type Wiring = {
   kitchen: KitchenState;
-  /** The orders that have a card now. */
+  tab: QueueTabKey;
+  /** The orders that have a card there, from first to last. */
   shown: RestaurantOrder[];
   averageMinutes: number;
   onSelect: (orderNumber: string) => void;
@@ -21,16 +23,14 @@ type Wiring = {
   onOfferAgain: (order: RestaurantOrder) => void;
 };
 
-/** As long as a card's own buttons take no second press. */
-const SLIP_MS = 600;
-
 /** What presses on the cards do, as one function that stays the same while orders come and go. */
 export function useCardActions(wiring: Wiring) {
-  const { kitchen, shown, averageMinutes, onSelect, onDecide, onOfferAgain } = wiring;
+  const { kitchen, tab, shown, averageMinutes, onSelect, onDecide, onOfferAgain } = wiring;
   const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   const toast = useSuiteToast();
   const router = useRouter();
+  const mayBeForAnother = useCardMoves(tab, shown);
 
   const open = ({ orderNumber }: RestaurantOrder) => {
     // The kitchen's own copy of the order stands beside the list, also without a connection.
@@ -55,19 +55,7 @@ export function useCardActions(wiring: Wiring) {
     offerAgain: onOfferAgain,
   };
 
-  // Once an order has left the tab, the next one's button may lie under the same finger: the second
-  // tap of two must not send for a courier whose food isn't ready.
-  const last = useRef({ orderNumber: "", at: 0 });
-  function isSlip({ orderNumber }: RestaurantOrder) {
-    const { current } = last;
-    const now = Date.now();
-    const hasLeft = !shown.some((order) => order.orderNumber === current.orderNumber);
-    if (hasLeft && Math.abs(now - current.at) < SLIP_MS) return true;
-    last.current = { orderNumber, at: now };
-    return false;
-  }
-
   return useSteadyCallback((action: CardAction, order: RestaurantOrder) => {
-    if (action === "open" || !isSlip(order)) actions[action](order);
+    if (action === "open" || !mayBeForAnother(order)) actions[action](order);
   });
 }
