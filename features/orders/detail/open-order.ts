@@ -12,4 +12,6 @@ export type OpenOrder = {
   copy: OrderCopy;
   tasks: OneTask;
   onOrderChanged?: OrderChangedHandler;
+  /** It took the place of another order, and nobody has chosen it. */
+  cameUpByItself?: boolean;
 };

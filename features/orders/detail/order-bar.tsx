@@ -2,7 +2,7 @@ import { SuiteButton, SuiteStickyBar, useSuiteLayout, useSuiteTheme } from "@tam
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { nextStep } from "@/features/orders/next-step";
-import { useHasJustChanged } from "@/kit/use-is-seen";
+import { useHasJustChanged, useIsSeen } from "@/kit/use-is-seen";
 import { fitsTwoColumns } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
 import { orderStatus } from "@/lib/order-model";
@@ -11,13 +11,13 @@ import type { OpenOrder } from "./open-order";
 import type { KitchenSteps } from "./use-kitchen-steps";
 import { useTicketPrint } from "./use-ticket-print";
 
-type OrderBarProps = Pick<OpenOrder, "order" | "tasks"> & {
+type OrderBarProps = Pick<OpenOrder, "order" | "tasks" | "cameUpByItself"> & {
   steps: KitchenSteps;
   isEmbedded: boolean;
 };
 
 /** The order's next step, always in reach. */
-export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
+export function OrderBar({ order, tasks, cameUpByItself, steps, isEmbedded }: OrderBarProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
   const layout = useSuiteLayout();
@@ -29,8 +29,11 @@ export function OrderBar({ order, tasks, steps, isEmbedded }: OrderBarProps) {
   const isDeciding = isNew && steps.isDeciding;
   const isDisabled = tasks.running !== null || isDeciding;
   const next = nextStep(order);
-  // A colleague's step puts the next one under a finger that is on its way.
-  const isWaiting = useHasJustChanged(next?.step);
+  // A colleague's step puts the next one under a finger that is on its way; so does an order that
+  // leaves, with the one that comes up in its place.
+  const hasJustChanged = useHasJustChanged(next?.step);
+  const isSeen = useIsSeen(orderNumber);
+  const isWaiting = hasJustChanged || (cameUpByItself && !isSeen);
   const start = {
     accept: () => setSheet("accept"),
     startPreparing: steps.startPreparing,

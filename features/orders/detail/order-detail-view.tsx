@@ -8,6 +8,8 @@ import { useOneTask } from "./use-one-task";
 export type OrderDetailViewProps = {
   /** The order to show beside a list. Without it the view is a screen, whose address names it. */
   embeddedOrderNumber?: string;
+  /** That order took the place of another one, and nobody has chosen it. */
+  cameUpByItself?: boolean;
   /** Takes the place of the way back to the queue. */
   onClose?: () => void;
   hideBack?: boolean;

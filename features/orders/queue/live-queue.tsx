@@ -40,7 +40,8 @@ export function LiveQueue() {
   const openState = useByTheClock((now) => openStateAt(now, kitchen, timeZone));
   const [search, setSearch] = useState<Search>(null);
   const [decision, setDecision] = useState<Decision | null>(null);
-  const { tab, visible, selected, queues, showTab, select } = useQueueFocus(kitchen, search ?? "");
+  const focus = useQueueFocus(kitchen, search ?? "");
+  const { tab, visible, selected, queues, showTab, select } = focus;
   const direction = useSuiteSwapDirection(QUEUE_TABS.indexOf(tab));
   const averageMinutes = kitchen.avgPrepMinutes ?? DEFAULT_PREP_MINUTES;
   const isDelayed = useDelayedUpdates(kitchen);
@@ -112,6 +113,7 @@ export function LiveQueue() {
             <OrderDetailView
               hideBack
               embeddedOrderNumber={selected}
+              cameUpByItself={focus.cameUpByItself}
               onClose={() => select(null)}
               onOrderChanged={noteOrder}
             />

@@ -123,6 +123,13 @@ test.each<{
   expect(settle(from, { ...now, isTablet: true })).toMatchObject({ tab, selected });
 });
 
+test("an order that leaves during a search makes room by itself, one that the search hides doesn't", () => {
+  const search = (preparing: string[]) =>
+    settle(inTab("preparing", "A"), { queues: { preparing }, found: ["B"], isTablet: true }).focus;
+  expect(search(["B"])).toMatchObject({ selected: "B", cameUpByItself: true });
+  expect(search(["A", "B"])).toMatchObject({ selected: "B", cameUpByItself: false });
+});
+
 test("a phone selects nothing by itself", () => {
   expect(settle(inTab("new"), { queues: { new: ["A"] } }).selected).toBeNull();
 });

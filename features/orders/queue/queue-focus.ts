@@ -11,6 +11,8 @@ export const isQueueTab = (text: string): text is QueueTabKey =>
 export type QueueFocus = {
   tab: QueueTabKey;
   selected: string | null;
+  /** The order selected before has left, and staff have chosen none since. */
+  cameUpByItself: boolean;
   /** Someone chose the tab, so orders that come in don't change it. */
   isChosen: boolean;
   /** The tab that the screen's address named last. */
@@ -31,6 +33,7 @@ export type QueueSituation = {
 export const NEW_FOCUS: QueueFocus = {
   tab: "new",
   selected: null,
+  cameUpByItself: false,
   isChosen: false,
   addressTab: "",
 };
@@ -48,22 +51,23 @@ export function followQueue(focus: QueueFocus, now: QueueSituation): QueueFocus 
 function followAddress(focus: QueueFocus, addressTab: string): QueueFocus {
   if (!isQueueTab(addressTab)) return { ...focus, addressTab };
   // An order that stays selected would bring its own tab back.
-  return { tab: addressTab, selected: null, isChosen: true, addressTab };
+  return { tab: addressTab, selected: null, cameUpByItself: false, isChosen: true, addressTab };
 }
 
 function followSelected(focus: QueueFocus, now: QueueSituation): QueueFocus {
   const { selected } = focus;
   const first = now.isTablet ? (now.visible[0]?.orderNumber ?? null) : null;
-  const select = (next: string | null) =>
-    next === selected ? focus : { ...focus, selected: next };
+  if (selected === null) return first === null ? focus : { ...focus, selected: first };
 
-  if (selected === null) return select(first);
   const isSelected = (order: RestaurantOrder) => order.orderNumber === selected;
   if (now.visible.some(isSelected)) return focus;
-  if (now.isTablet && now.isSearching) return select(first);
+  // One that is still in the tab is hidden by a search: staff look for another.
+  const hasLeft = !now.queues[focus.tab].some(isSelected);
+  const goOn = { ...focus, selected: first, cameUpByItself: hasLeft };
+  if (now.isTablet && now.isSearching) return goOn;
 
   const order = now.orders.find(isSelected);
   const tab = order && queueKeyFor(order);
-  if (!tab || tab === "history") return select(first);
+  if (!tab || tab === "history") return goOn;
   return tab === focus.tab ? focus : { ...focus, tab };
 }

@@ -37,7 +37,14 @@ export function useQueueFocus(kitchen: KitchenState, query: string) {
     queues,
     visible,
     showTab: (tab: QueueTabKey) =>
-      setFocus((last) => ({ ...last, tab, selected: null, isChosen: true })),
-    select: (selected: string | null) => setFocus((last) => ({ ...last, selected })),
+      setFocus((last) => ({
+        ...last,
+        tab,
+        selected: null,
+        cameUpByItself: false,
+        isChosen: true,
+      })),
+    select: (selected: string | null) =>
+      setFocus((last) => ({ ...last, selected, cameUpByItself: false })),
   };
 }
