@@ -32,7 +32,7 @@ export function OrderBar({ order, tasks, cameUpByItself, steps, isEmbedded }: Or
   // A colleague's step puts the next one under a finger that is on its way; so does an order that
   // leaves, with the one that comes up in its place.
   const hasJustChanged = useHasJustChanged(next?.step);
-  const isSeen = useIsSeen(orderNumber);
+  const isSeen = useIsSeen(cameUpByItself ? orderNumber : undefined);
   const isWaiting = hasJustChanged || (cameUpByItself && !isSeen);
   const start = {
     accept: () => setSheet("accept"),
