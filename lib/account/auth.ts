@@ -10,6 +10,7 @@ import {
 import { clearRestaurantDeliveredNotifications } from "@/lib/push/notices";
 import { waitAtMost } from "@/lib/wait-at-most";
 import { currentRestaurantAccountOwner } from "./account-owner";
+import { withFreshToken } from "./ensure-fresh-token";
 import { usePrefsStore } from "./prefs";
 import { type SetSessionOptions, useSessionStore } from "./session";
 
@@ -77,9 +78,13 @@ export async function logoutStaff(): Promise<void> {
 }
 
 async function endOnServer(session: AuthSession) {
-  // Push messages first: their end needs the session that the second call ends.
-  await unregisterPushNotifications({ sessionOverride: session }).catch(() => {});
-  await api.logout(session.refreshToken, { sessionOverride: session });
+  // The client renews only the store's session, and this one is leaving it.
+  const renewed = withFreshToken(api, session);
+  // Push messages first: their end needs the session that the second call ends. It takes its turn
+  // before the new token is there: it would else silence whoever signs in meanwhile.
+  await unregisterPushNotifications({ sessionOverride: session, renewed }).catch(() => {});
+  const last = await renewed;
+  await api.logout(last.refreshToken, { sessionOverride: last });
 }
 
 /** Tidies up after a session that the platform no longer accepted and the client has dropped. */

@@ -9,8 +9,11 @@ import { distinct, readPushTokenState, withoutOwnership, writePushTokenState } f
 /** Ends push messages for an account, which may be signed out already. */
 export async function unregisterPushNotifications({
   sessionOverride,
+  renewed,
 }: {
   sessionOverride?: AuthSession | null;
+  /** The same session once its token, which may have ended, has been renewed. */
+  renewed?: Promise<AuthSession>;
 } = {}): Promise<void> {
   const session = sessionOverride ?? useSessionStore.getState().session;
   if (!session) return;
@@ -24,7 +27,8 @@ export async function unregisterPushNotifications({
     for (const entry of tokens) {
       if (entry.ownerKey !== null && entry.ownerKey !== account.key) continue;
       try {
-        await account.evenSignedOut((last) => unregisterToken(entry.token, last));
+        const last = account.liveSession() ?? (await renewed) ?? session;
+        await unregisterToken(entry.token, last);
       } catch {
         // Stays recorded, for whoever signs in next.
         continue;
