@@ -72,6 +72,21 @@ test("a refused change is told, and the dish stays as it was", async () => {
   expect(dish("Pale ale").available).toBe(true);
 });
 
+test("after half a change the switch says what customers see", async () => {
+  const { toggle, press, control, wait } = await openMenu();
+  control.fail({ path: "/availability", status: 503, times: 1 });
+  control.fail({ path: "/sections/full", delayMs: 2000 });
+  await toggle("Pale ale");
+  await press("Until I turn it back on");
+  await screen.findByRole("alert");
+  screen.getByRole("switch", { name: /^Pale ale/, checked: true, busy: false });
+  await wait(2000);
+  const sold = control.dishesAt(canalStreet).find(({ name }) => name === "Pale ale");
+  expect(sold?.available).toBe(false);
+  screen.getByRole("switch", { name: /^Pale ale/, checked: false, busy: false });
+  expect(screen.getByRole("button", { name: "Until I turn it back on" })).toBeEnabled();
+});
+
 test.each([
   { dish: "is sold out", change: {}, told: /currently sold out/ },
   { dish: "was taken off in its editor", change: { active: false }, told: /taken off the menu/ },

@@ -30,7 +30,13 @@ export function useDishActions({ items, patchItems, removeItems, load }: MenuCat
   }, [switchedOn]);
 
   async function applyAvailability(item: MenuItem, available: boolean, until: string | null) {
-    await writeAvailability(item.id, available, until);
+    try {
+      await writeAvailability(item.id, available, until);
+    } catch (error) {
+      // Customers may see a part of the change. Staff read the failure before this has ended.
+      void load("silent");
+      throw error;
+    }
     const changed = { ...item, available, unavailableUntil: until };
     const patch = { available: isItemAvailable(changed), unavailableUntil: until };
     patchItems([{ id: item.id, patch }]);
