@@ -28,7 +28,7 @@ export function KeepScreenOn() {
   return null;
 }
 
-/** From now. The screen outlasts an afternoon break, and lights up well before the first order. */
+/** From now. The screen outlasts an afternoon break, and stays on for whoever wakes it early. */
 const HOURS_AROUND_SERVICE = [0, -1, 1, 2, 3, 4, 5];
 
 /**

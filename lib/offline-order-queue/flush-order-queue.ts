@@ -75,7 +75,7 @@ async function send(action: QueuedOrderAction): Promise<"done" | "refused" | Fau
   try {
     return (await isDoneAnyway(action)) ? "done" : "refused";
   } catch (error) {
-    // Also where a gateway says so: the action might be sent for ever.
+    // Also where a gateway says so: the action would else be sent for ever.
     const isNotFound = error instanceof StoreApiError && error.statusCode === 404;
     return isNotFound ? "refused" : (faultOf(error) ?? "refused");
   }
