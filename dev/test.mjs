@@ -8,8 +8,9 @@ import { buildForAndroid, compileForAndroid } from "./tools/android-build.mjs";
 import { root, setUp } from "./tools/setup.mjs";
 import { buildForBrowser, run } from "./tools/web-build.mjs";
 
-const quick = process.argv.includes("--quick");
-const file = process.argv.find((argument) => /dev\/(phone|road)\//.test(argument));
+const wishes = process.argv.slice(2);
+const quick = wishes.includes("--quick");
+const file = wishes.find((wish) => /^(\.\/)?dev\/(phone|road)\//.test(wish));
 const cache = join(root, ".cache");
 
 /** A check that passes or fails as a whole. */
