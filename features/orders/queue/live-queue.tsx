@@ -26,6 +26,7 @@ import { QueuePlaceholder } from "./queue-placeholder";
 import { QueueRow } from "./queue-row";
 import type { Search } from "./queue-search";
 import { useCardActions } from "./use-card-actions";
+import { useCardMoves } from "./use-card-moves";
 import { useOfferAgain } from "./use-offer-again";
 import { useQueueFocus } from "./use-queue-focus";
 
@@ -48,13 +49,12 @@ export function LiveQueue() {
   const { offerAgain, isBusy: isOfferBusy, isOffering } = useOfferAgain(kitchen);
   const act = useCardActions({
     kitchen,
-    tab,
-    shown: visible,
     averageMinutes,
     onSelect: select,
     onDecide: setDecision,
     onOfferAgain: offerAgain,
   });
+  const mayBeForAnother = useCardMoves(tab, visible);
 
   // In a low window they would leave no room for the orders, so there they scroll away with them.
   const bannersScroll = isLowWindow(layout);
@@ -88,6 +88,7 @@ export function LiveQueue() {
             offerAgainBusy={isOffering(order)}
             offerAgainWaiting={isOfferBusy}
             onAction={act}
+            mayBeForAnother={mayBeForAnother}
           />
         )}
       />

@@ -15,13 +15,15 @@ type QueueRowProps = Pick<
   tab: QueueTabKey;
   /** On tablets the order beside the list has the buttons. */
   hasActions: boolean;
-  /** Has to stay the same function, or every card is drawn again. */
+  // These have to stay the same functions, or every card is drawn again.
   onAction: (action: CardAction, order: RestaurantOrder) => void;
+  /** Whether a press that falls on the order's buttons now may have been meant for another's. */
+  mayBeForAnother: (order: RestaurantOrder) => boolean;
 };
 
 /** A card with the steps that its order can take next; drawn again only when something in it changes. */
 export const QueueRow = memo(function QueueRow(props: QueueRowProps) {
-  const { order, tab, hasActions, onAction, ...state } = props;
+  const { order, tab, hasActions, onAction, mayBeForAnother, ...state } = props;
   const { t } = useTranslation();
   const on = (action: CardAction) => () => onAction(action, order);
   // A colleague's step puts the next one under a finger that is on its way.
@@ -32,6 +34,7 @@ export const QueueRow = memo(function QueueRow(props: QueueRowProps) {
       waiting={state.waiting || hasJustChanged}
       order={order}
       onPress={on("open")}
+      ignoresPress={() => mayBeForAnother(order)}
       showActions={hasActions && tab !== "ready"}
       {...(hasActions && stepsOf(order, tab, on, t))}
     />

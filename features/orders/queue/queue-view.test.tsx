@@ -156,8 +156,8 @@ test.each([
   await finish("B");
   expect(finished()).toEqual([]);
   await act(() => jest.advanceTimersByTimeAsync(450));
-  await finish("C");
-  expect(finished()).toEqual(["C"]);
+  await finish("B");
+  expect(finished()).toEqual(["B"]);
 });
 
 test("quick presses on two cards both count when the first one's leaving moves no other", async () => {

@@ -6,17 +6,12 @@ import { useSteadyCallback } from "@/kit/use-steady-callback";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import { orderHref } from "@/navigation/routes";
-import type { QueueTabKey } from "./queue-focus";
-import { useCardMoves } from "./use-card-moves";
 
 export type CardAction =
   "open" | "accept" | "decline" | "adjustPrep" | "startPreparing" | "markReady" | "offerAgain";
 
 type Wiring = {
   kitchen: KitchenState;
-  tab: QueueTabKey;
-  /** The orders that have a card there, from first to last. */
-  shown: RestaurantOrder[];
   averageMinutes: number;
   onSelect: (orderNumber: string) => void;
   onDecide: (decision: Decision) => void;
@@ -25,12 +20,11 @@ type Wiring = {
 
 /** What presses on the cards do, as one function that stays the same while orders come and go. */
 export function useCardActions(wiring: Wiring) {
-  const { kitchen, tab, shown, averageMinutes, onSelect, onDecide, onOfferAgain } = wiring;
+  const { kitchen, averageMinutes, onSelect, onDecide, onOfferAgain } = wiring;
   const { t } = useTranslation();
   const { isTablet } = useSuiteLayout();
   const toast = useSuiteToast();
   const router = useRouter();
-  const mayBeForAnother = useCardMoves(tab, shown);
 
   const open = ({ orderNumber }: RestaurantOrder) => {
     // The kitchen's own copy of the order stands beside the list, also without a connection.
@@ -55,7 +49,5 @@ export function useCardActions(wiring: Wiring) {
     offerAgain: onOfferAgain,
   };
 
-  return useSteadyCallback((action: CardAction, order: RestaurantOrder) => {
-    if (action === "open" || !mayBeForAnother(order)) actions[action](order);
-  });
+  return useSteadyCallback((action: CardAction, order: RestaurantOrder) => actions[action](order));
 }

@@ -1,5 +1,6 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useLayoutEffect, useRef } from "react";
+import { useSteadyCallback } from "@/kit/use-steady-callback";
 import type { QueueTabKey } from "./queue-focus";
 
 /** How long a press may have been on its way when the cards move under it. */
@@ -20,13 +21,13 @@ export function useCardMoves(tab: QueueTabKey, orders: RestaurantOrder[]) {
     }
   }, [tab, orders]);
 
-  return (order: RestaurantOrder) => {
+  return useSteadyCallback((order: RestaurantOrder) => {
     const { at, places } = move.current;
     // The device's clock may have been put back since.
     const isRecent = Math.abs(Date.now() - at) < PRESS_MS;
     // Where there was no card before, nobody can have aimed at another one.
     return isRecent && orders.indexOf(order) < places;
-  };
+  });
 }
 
 /** Whether a place that had a card has another order's now. */

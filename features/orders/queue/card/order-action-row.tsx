@@ -1,8 +1,14 @@
-import { SuitePressable, SuiteText, useLooksWaiting, useSuiteTheme } from "@tamzo/suite-ui";
+import {
+  SuitePressable,
+  type SuitePressableProps,
+  SuiteText,
+  useLooksWaiting,
+  useSuiteTheme,
+} from "@tamzo/suite-ui";
 import { StyleSheet, View } from "react-native";
 import { useTranslation } from "@/lib/i18n";
 
-export type OrderActionRowProps = {
+export type OrderActionRowProps = Pick<SuitePressableProps, "ignoresPress"> & {
   orderNumber: string;
   /** A button whose handler is missing is not drawn. */
   onDecline?: () => void;
@@ -25,12 +31,13 @@ export function OrderActionRow({
   acceptLabel,
   disabled = false,
   waiting = false,
+  ignoresPress,
 }: OrderActionRowProps) {
   const { t } = useTranslation();
   const { colors, control, radius, shadow, space } = useSuiteTheme();
   const dimmed = disabled && { opacity: 0.5 };
   const looksWaiting = useLooksWaiting(waiting);
-  const common = { disabled, accessibilityState: { disabled, busy: disabled } };
+  const common = { disabled, ignoresPress, accessibilityState: { disabled, busy: disabled } };
   const button = [
     styles.button,
     {

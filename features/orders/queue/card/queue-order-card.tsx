@@ -23,7 +23,7 @@ import { useScheduledLabel } from "./use-scheduled-label";
 
 export type QueueOrderCardProps = Pick<
   OrderActionRowProps,
-  "onAccept" | "onDecline" | "onAdjustPrep" | "waiting"
+  "onAccept" | "onDecline" | "onAdjustPrep" | "waiting" | "ignoresPress"
 > & {
   order: RestaurantOrder;
   onPress: () => void;
@@ -85,6 +85,7 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
                 onAccept={props.onAccept}
                 onDecline={props.onDecline}
                 onAdjustPrep={props.onAdjustPrep}
+                ignoresPress={props.ignoresPress}
               />
             )}
             {lacksCourier && onOfferAgain && (
@@ -96,6 +97,7 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
                 loading={props.offerAgainBusy}
                 disabled={busy}
                 waiting={props.offerAgainWaiting}
+                ignoresPress={props.ignoresPress}
                 onPress={onOfferAgain}
                 style={{ alignSelf: "flex-end" }}
               />

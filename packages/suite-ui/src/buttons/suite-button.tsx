@@ -17,6 +17,7 @@ export type SuiteButtonProps = Pick<
   | "accessibilityLabel"
   | "accessibilityRole"
   | "accessibilityValue"
+  | "ignoresPress"
   | "onPress"
   | "pressCooldownMs"
   | "testID"

@@ -23,11 +23,14 @@ export type SuitePressableProps = Omit<ComponentProps<typeof Pressable>, "style"
   haptic?: SuiteHapticKind;
   /** A second press within this time is taken for a slip and ignored. */
   pressCooldownMs?: number;
+  /** Asked at each press: true for one that was meant for something else. It leaves no trace. */
+  ignoresPress?: () => boolean;
 };
 
 export function SuitePressable({
   haptic = "none",
   pressCooldownMs = 0,
+  ignoresPress,
   disabled = false,
   accessibilityRole = "button",
   accessibilityState,
@@ -53,7 +56,7 @@ export function SuitePressable({
     const elapsed = Date.now() - lastPress.current;
     // A negative time means that the clock was set back.
     if (elapsed >= 0 && elapsed < pressCooldownMs) return;
-    if (wasMeantForAnother(event)) return;
+    if (wasMeantForAnother(event) || ignoresPress?.()) return;
     lastPress.current = Date.now();
     suiteHaptic(haptic);
     onPress?.(event);
