@@ -4,7 +4,7 @@ import {
   loadRestaurantBranches,
   resetRestaurantBranchesReadCache,
 } from "@/lib/branch/restaurant-branches";
-import { findSelectedBranch } from "@/lib/branch/selected-branch";
+import { findSelectedBranch, pickSelectedBranch } from "@/lib/branch/selected-branch";
 import { i18n } from "@/lib/i18n";
 import { readText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
@@ -69,11 +69,9 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
   async function applySelectedBranch(branches: RestaurantBranch[], withPause: boolean) {
     const { selectedBranchId, setSelectedBranchId } = usePrefsStore.getState();
     const mayChoose = isChoiceKnown() && (selectedBranchId === null || !isSettled);
-    const successor = findSuccessor(branches, selectedBranchId, mayChoose);
+    const pick = mayChoose ? pickSelectedBranch : findSelectedBranch;
     const branch =
-      findSelectedBranch(branches, selectedBranchId) ??
-      successor ??
-      (mayChoose ? branches[0] : undefined);
+      findSuccessor(branches, selectedBranchId, mayChoose) ?? pick(branches, selectedBranchId);
     isSettled ||= isChoiceKnown();
     // What is shown of the selected branch outlasts a list without it.
     if (!branch && Number(core.store.getState().branch?.id) === selectedBranchId) return;

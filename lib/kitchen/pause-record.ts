@@ -39,8 +39,8 @@ export const writePauseRecord = (record: PauseRecord | null) =>
 export async function readPauseRecord(): Promise<PauseRecord | null> {
   const text = await readPersisted(storageKey());
   const value = parseJson(text ?? "");
-  const { resumeAt, queueCount, ...stored } = asJsonObject(value) ?? {};
-  const kind = readPauseKind(stored.kind);
+  const { kind: storedKind, resumeAt, queueCount } = asJsonObject(value) ?? {};
+  const kind = readPauseKind(storedKind);
   if (kind) {
     const record: PauseRecord = { resumeAt: typeof resumeAt === "number" ? resumeAt : null, kind };
     if (typeof queueCount === "number") record.queueCount = queueCount;
