@@ -110,10 +110,16 @@ const secureStorage = (stored: Map<string, string>) => ({
 function audio(sounds: Device["sounds"]) {
   class AudioPlayer extends SharedObject {
     hasService = false;
+    loop = false;
     play() {
       sounds.add(this);
+      const tellEnd = () => this.emit("playbackStatusUpdate", { didJustFinish: true });
+      if (!this.loop) setTimeout(tellEnd, 1000);
     }
     pause() {
+      sounds.delete(this);
+    }
+    override release() {
       sounds.delete(this);
     }
     setActiveForLockScreen(isActive: boolean) {

@@ -1,9 +1,10 @@
 import assert from "node:assert/strict";
-import { test } from "node:test";
+import { type TestContext, test } from "node:test";
 import { startPrinter } from "../platform/printer.ts";
 import { openPhone } from "./phone.ts";
 
-test("a new order rings until staff accept it, and then its ticket prints", async (t) => {
+/** A phone at work, and the tickets that come out of its printer. */
+async function openKitchen(t: TestContext) {
   const phone = await openPhone(t);
   const tickets: string[] = [];
   const printer = await startPrinter({ port: 0, onTicket: (text) => tickets.push(text) });
@@ -13,13 +14,30 @@ test("a new order rings until staff accept it, and then its ticket prints", asyn
   await phone.signIn();
   await phone.openQueue();
   await phone.see("Prep, 0 orders");
+  const prints = (orderNumber: string) =>
+    phone.until("the ticket", () => tickets.some((text) => text.includes(orderNumber)));
+  return { phone, control: phone.platform.control, prints };
+}
 
-  const { orderNumber } = phone.platform.control.placeOrder();
+test("a new order rings until staff accept it, and then its ticket prints", async (t) => {
+  const { phone, control, prints } = await openKitchen(t);
+  const { orderNumber } = control.placeOrder();
   await phone.ring();
   await phone.press("Accept order");
   await phone.fallSilent();
-  assert.equal(phone.platform.control.order(orderNumber).status, "ACCEPTED");
-  await phone.until("the ticket", () => tickets.some((text) => text.includes(orderNumber)));
+  assert.equal(control.order(orderNumber).status, "ACCEPTED");
+  await prints(orderNumber);
+});
+
+test("an order that the platform accepts sounds once, and prints when staff start it", async (t) => {
+  const { phone, control, prints } = await openKitchen(t);
+  control.restaurant().profile.autoAcceptOrders = true;
+  const { orderNumber } = control.placeOrder();
+  await phone.ring();
+  await phone.fallSilent();
+  await phone.press("Prep, 1 order");
+  await phone.press("Start preparing");
+  await prints(orderNumber);
 });
 
 test("an order rings on while the screen is dark", async (t) => {

@@ -10,13 +10,15 @@ import {
 } from "@/lib/offline-order-queue";
 import { DEFAULT_PREP_MINUTES, isPickup } from "@/lib/order-model";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
-import { printAcceptedOrder } from "@/lib/printing";
+import { hasPrintedTicket, printAcceptedOrder } from "@/lib/printing";
 import { waitAtMost } from "@/lib/wait-at-most";
 import { holdStatus, type KitchenCore, noteAccepted, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
 
 /** A list that stalls must not refuse every press for a minute. */
 const RELOAD_PATIENCE_MS = 5000;
+
+type OrderKey = Pick<QueuedOrderAction, "orderNumber" | "tenantId">;
 
 export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   const { store, showToast } = core;
@@ -65,12 +67,23 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
 
   async function send(action: QueuedOrderAction) {
     await unlessOffline(sendOrderAction(action));
+    if (action.type === "preparing") void printAutoAccepted(action);
     if (action.type !== "accept") return;
     noteAccepted(core, [action.orderNumber]);
     await printTicket(action);
   }
 
-  async function printTicket({ orderNumber, tenantId }: QueuedOrderAction) {
+  /**
+   * Once staff have started an order that the platform had accepted, its ticket prints here alone:
+   * on its arrival every device would print one. Nothing waits for a printer that is switched off.
+   */
+  async function printAutoAccepted(order: OrderKey) {
+    const { orderNumber } = order;
+    if (!(await loader.isAutoAccepted(orderNumber))) return;
+    if (!(await hasPrintedTicket(orderNumber))) await printTicket(order);
+  }
+
+  async function printTicket({ orderNumber, tenantId }: OrderKey) {
     const listed = store.getState().orders.find((each) => each.orderNumber === orderNumber);
     // Another branch's order is not in the list, and its allergies belong on the ticket, too.
     const order = listed ?? (await api.getOrder(orderNumber, tenantId).catch(() => undefined));
@@ -79,6 +92,8 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
 
   return {
     noteOrder,
+    /** To be called when staff have started an order elsewhere than here. */
+    printAutoAccepted,
 
     acceptOrder: (orderNumber: string, prepMinutes = DEFAULT_PREP_MINUTES) =>
       runKitchenAction({ type: "accept", orderNumber, prepMinutes }),

@@ -2,7 +2,7 @@ import type { PageResult, RestaurantOrder } from "@tamzo/api-client";
 import { api } from "@/lib/api";
 import { LIVE_STATUSES } from "@/lib/order-model/kitchen-buckets";
 
-const ORDER_PAGE_SIZE = 200;
+export const ORDER_PAGE_SIZE = 200;
 
 type Page = PageResult<RestaurantOrder>;
 
@@ -40,6 +40,7 @@ export function createOrderPages() {
     }
 
     const beside = queue.isCut ? askLive() : undefined;
+    const room = pageSize;
     const page = await ask();
     queue.isCut = page.total > page.items.length;
     if (queue.isCut) await (beside ?? askLive());
@@ -47,6 +48,8 @@ export function createOrderPages() {
     return {
       orders: isCut && live ? joined(page.items, live.items) : page.items,
       total: page.total,
+      /** How many of the newest orders it could hold. */
+      room,
       lacksLiveOrders: isCut && !(live && live.items.length >= live.total),
     };
   }

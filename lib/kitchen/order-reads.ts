@@ -5,6 +5,7 @@ import { applyDispatchJobs, keepUnchangedOrders } from "@/lib/order-model";
 import { liveOrdersFirst } from "@/lib/order-model/kitchen-buckets";
 import { kitchenStatusRank, mergeHeldKitchenOrders } from "@/lib/order-model/kitchen-status";
 import { readKitchenQueueCache, writeKitchenQueueCache } from "@/lib/storage/kitchen-queue-cache";
+import { createAutoAccepts } from "./auto-accepts";
 import {
   clearSourceError,
   holdStatus,
@@ -13,7 +14,7 @@ import {
   setOrders,
   setSourceError,
 } from "./kitchen-core";
-import { createOrderPages } from "./order-pages";
+import { createOrderPages, ORDER_PAGE_SIZE } from "./order-pages";
 import { delay } from "./single-flight";
 
 /** The API client answers a repeated read from its last answer for a moment; this is well past it. */
@@ -28,6 +29,7 @@ const DISPATCH_PAGE = { scope: "seller", page: 0, size: 50 };
 /** Reads the queue and the courier jobs, and lays together what server, couriers and staff say. */
 export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean) {
   const pages = createOrderPages();
+  const autoAccepts = createAutoAccepts(core);
   /** Laid over each new answer at once, or courier lines would flicker until the next jobs. */
   let jobs: DispatchJob[] = [];
   let loadedOnce = false;
@@ -66,10 +68,13 @@ export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean
     const holding = loadedOnce ? null : holdStoredActions(session.tenantId);
     try {
       if (online) {
-        const { orders, total, lacksLiveOrders } = await pages.read(session.tenantId, branchId);
+        const page = await pages.read(session.tenantId, branchId);
+        const { orders, total, lacksLiveOrders } = page;
         answeredAt.orders = Date.now();
         await holding;
         if (!isCurrent()) return;
+        // First, while it can be told what staff have answered themselves.
+        autoAccepts.note(orders, page.room);
         show(orders, total, lacksLiveOrders);
         noteAccepted(
           core,
@@ -88,6 +93,7 @@ export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean
         const snapshot = await readKitchenQueueCache(session, branchId);
         await holding;
         if (!isCurrent()) return;
+        if (snapshot) autoAccepts.note(snapshot.orders, ORDER_PAGE_SIZE);
         show(snapshot?.orders ?? [], snapshot?.total ?? 0);
       }
       clearSourceError(core, "orders");
@@ -123,12 +129,14 @@ export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean
     readDispatch,
     untilFresh,
     hasLoaded: () => loadedOnce,
+    isAutoAccepted: autoAccepts.isAutoAccepted,
     /** Another branch or tenant: nothing that was read still counts. */
     forget() {
       loadedOnce = false;
       jobs = [];
       stored = {};
       pages.forget();
+      autoAccepts.forget();
     },
     enlargePage: pages.enlarge,
   };

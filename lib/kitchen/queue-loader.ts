@@ -113,5 +113,6 @@ export function createQueueLoader(core: KitchenCore, isBranchKnown: () => boolea
     refresh,
     loadMoreOrders,
     forget: reads.forget,
+    isAutoAccepted: reads.isAutoAccepted,
   };
 }

@@ -53,6 +53,8 @@ export type KitchenData = Queues & {
   givenBack: string[];
   /** Orders that the platform has accepted. Each took its portions off the menu's counts. */
   accepted: ReadonlySet<string>;
+  /** The last order that came accepted by the platform itself: nobody was asked about it. */
+  newestAutoAccepted: string | null;
   /** The platform has orders in work that were not read: the one reason to offer "load more". */
   lacksLiveOrders: boolean;
   /** The orders were read before it was known which branch this device works for. */
@@ -64,7 +66,12 @@ export type KitchenData = Queues & {
 export const NO_ORDERS: Queues &
   Pick<
     KitchenData,
-    "ordersTotal" | "ordersFetched" | "givenBack" | "lacksLiveOrders" | "isBranchPending"
+    | "ordersTotal"
+    | "ordersFetched"
+    | "givenBack"
+    | "newestAutoAccepted"
+    | "lacksLiveOrders"
+    | "isBranchPending"
   > = {
   orders: [],
   incoming: [],
@@ -74,6 +81,7 @@ export const NO_ORDERS: Queues &
   ordersTotal: 0,
   ordersFetched: 0,
   givenBack: [],
+  newestAutoAccepted: null,
   lacksLiveOrders: false,
   isBranchPending: false,
 };

@@ -11,4 +11,5 @@ export {
   printKitchenTicket,
   printTestTicket,
 } from "./print-ticket";
+export { hasPrintedTicket } from "./printed-tickets";
 export { printerTicketExtra, type TicketExtra } from "./ticket-extra";

@@ -10,6 +10,7 @@ import {
   type KitchenTicketLine,
 } from "./kitchen-ticket";
 import { isTcpPrinterAvailable, printEscPosText } from "./print-job";
+import { notePrintedTicket } from "./printed-tickets";
 import { type PrinterPrefs, readPrinterPrefs } from "./printer-prefs";
 import { printerTicketExtra, type TicketExtra } from "./ticket-extra";
 
@@ -67,6 +68,7 @@ export async function printKitchenTicket(
     itemFallback: i18n.t("suite.restaurant.edge.ticketItemFallback"),
   };
   await printEscPosText(host, port, formatKitchenTicket(ticket, paperMm, labels));
+  await notePrintedTicket(orderNumber);
   if (customerCopy) await printEscPosText(host, port, formatCustomerCopy(ticket, paperMm, labels));
 }
 

@@ -3,9 +3,13 @@ const TONE_HZ = 880;
 const SAMPLES = 1440;
 const HEAD_BYTES = 44;
 
-/** A short tone as a WAV file: one channel of eight-bit samples, made here so that it can't be missing. */
-export function beepFile(): Uint8Array {
-  const file = new Uint8Array(HEAD_BYTES + SAMPLES);
+/**
+ * A short tone as a WAV file: one channel of eight-bit samples, made here so that it can't be
+ * missing. A rhythm has an "x" for each tone, and anything else for a pause as long as that.
+ */
+export function beepFile(rhythm = "x"): Uint8Array {
+  const samples = SAMPLES * rhythm.length;
+  const file = new Uint8Array(HEAD_BYTES + samples);
   const view = new DataView(file.buffer);
   const text = (at: number, letters: string) => {
     for (let i = 0; i < letters.length; i += 1) view.setUint8(at + i, letters.charCodeAt(i));
@@ -21,13 +25,16 @@ export function beepFile(): Uint8Array {
   view.setUint16(32, 1, true);
   view.setUint16(34, 8, true);
   text(36, "data");
-  view.setUint32(40, SAMPLES, true);
-  for (let i = 0; i < SAMPLES; i += 1) {
-    const level = Math.sin((2 * Math.PI * TONE_HZ * i) / RATE) * 0.45;
+  view.setUint32(40, samples, true);
+  for (let i = 0; i < samples; i += 1) {
+    const isTone = rhythm[Math.floor(i / SAMPLES)] === "x";
+    const level = isTone ? Math.sin((2 * Math.PI * TONE_HZ * i) / RATE) * 0.45 : 0;
     file[HEAD_BYTES + i] = Math.floor((level + 0.5) * 255);
   }
   return file;
 }
 
-export const tinyBeepDataUri = () =>
-  `data:audio/wav;base64,${btoa(String.fromCharCode(...beepFile()))}`;
+export function tinyBeepDataUri(rhythm?: string): string {
+  const letters = Array.from(beepFile(rhythm), (byte) => String.fromCharCode(byte));
+  return `data:audio/wav;base64,${btoa(letters.join(""))}`;
+}

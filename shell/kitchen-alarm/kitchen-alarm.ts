@@ -107,7 +107,7 @@ const nameServiceChannel = () =>
     importance: SILENT,
   });
 
-const setSoundMode = () =>
+export const setSoundMode = () =>
   setAudioModeAsync({
     playsInSilentMode: true,
     shouldPlayInBackground: true,

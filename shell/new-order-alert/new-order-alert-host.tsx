@@ -9,6 +9,7 @@ import { queueKeyFor } from "@/lib/order-model/kitchen-buckets";
 import { JustUncovered } from "./just-uncovered";
 import { NewOrderAlert } from "./new-order-alert";
 import { useIncomingAlert } from "./use-incoming-alert";
+import { useOrderNews } from "./use-order-news";
 
 export function NewOrderAlertHost() {
   const kitchen = useOptionalKitchen();
@@ -24,6 +25,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
   const [declined, setDeclined] = useState<RestaurantOrder | null>(null);
   // An order whose time runs out while its reason is chosen stays until that is done.
   const shown = alertOrder ?? declined;
+  useOrderNews(kitchen.newestAutoAccepted, shown !== null);
   const [hasRung, setRung] = useState(false);
   if (shown && !hasRung) setRung(true);
   const isBusy = (order: RestaurantOrder | null) =>

@@ -34,6 +34,7 @@ jest.mock("../kitchen-alarm/kitchen-alarm", () => ({
     mockAlarm.rings = false;
   },
 }));
+jest.mock("../kitchen-alarm/order-signal", () => ({}));
 
 // Long enough for the kitchen to ask the platform by itself.
 configure({ asyncUtilTimeout: 10_000 });

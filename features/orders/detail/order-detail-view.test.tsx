@@ -165,6 +165,21 @@ test("the customer's code can be typed while the ticket prints", async () => {
   expect(await screen.findByText(/^Print failed/)).toBeOnTheScreen();
 });
 
+test("the ticket of an order that the platform accepted prints beside its start", async () => {
+  NativeModules.TcpSockets = {};
+  await writePrinterPrefs({ ...DEFAULT_PRINTER_PREFS, host: "127.0.0.1" });
+  Object.assign(control.restaurant().profile, { autoAcceptOrders: true });
+  const { orderNumber } = control.placeOrder({ fulfillmentMode: "PICKUP" });
+  control.fail({ path: "/kitchen-ticket", status: 404, delayMs: 3000 });
+  const user = await open(orderNumber);
+  await press(user, "Start preparing");
+  await press(user, "Mark as Ready for Pickup");
+  await reaches(orderNumber, "READY_FOR_PICKUP");
+  expect(screen.queryByText(/^Print failed/)).not.toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(await screen.findByText(/^Print failed/)).toBeOnTheScreen();
+});
+
 test("a step holds the screen until it ends, and a refused one changes nothing", async () => {
   const { orderNumber } = control.placeOrder();
   control.act(orderNumber, "accept");

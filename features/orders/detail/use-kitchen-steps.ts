@@ -40,6 +40,9 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
       if (effect.status === STATUS.ACCEPTED) {
         await printAcceptedOrder(orderNumber, order, toast.show);
       }
+      if (effect.status === STATUS.PREPARING) {
+        void kitchen?.printAutoAccepted({ orderNumber, tenantId });
+      }
       copy.change(() => effect);
       await copy.load();
     });
