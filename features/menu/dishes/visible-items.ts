@@ -1,5 +1,6 @@
 import type { Translate } from "@/lib/i18n";
 import { ALLERGEN_IDS, ALLERGEN_LABELS, type MenuItem, type MenuSort, sortItems } from "../model";
+import { searchable } from "../searchable";
 
 /** Whose dishes are shown: a section's id, or everybody's. */
 export type SectionFilter = number | "all";
@@ -11,7 +12,7 @@ export function visibleItems(
   { search, filter, sort }: Choice,
   t: Translate,
 ): MenuItem[] {
-  const query = search.trim().toLowerCase();
+  const query = searchable(search);
   // Looked up once: for each of 500 dishes, a phone would take longer than the next letter.
   const allergenLabels = ALLERGEN_IDS.map((id) => [id, t(ALLERGEN_LABELS[id])] as const);
   const ageLabel = t("suite.restaurant.menu.ageRestricted");
@@ -21,9 +22,9 @@ export function visibleItems(
     const { name, sectionName, sku, dietaryTags, allergens, ageRestricted } = item;
     const labels = allergenLabels.flatMap(([id, label]) => (allergens.includes(id) ? label : []));
     const age = ageRestricted ? [ageLabel] : [];
-    return [name, sectionName, sku, ...dietaryTags, ...allergens, ...labels, ...age]
-      .join(" ")
-      .toLowerCase();
+    return searchable(
+      [name, sectionName, sku, ...dietaryTags, ...allergens, ...labels, ...age].join(" "),
+    );
   };
 
   const found = items.filter(

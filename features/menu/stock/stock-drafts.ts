@@ -1,4 +1,5 @@
 import type { MenuItem } from "../model";
+import { searchable } from "../searchable";
 
 /** What staff have set and not saved, by dish: its count, or a change of whatever the count is. */
 export type StockDrafts = ReadonlyMap<number, number | null | { by: number }>;
@@ -41,10 +42,10 @@ export function stillChanged(items: MenuItem[], drafts: StockDrafts): StockDraft
 
 /** By name, section, diet or allergen. */
 export function findItems(items: MenuItem[], search: string): MenuItem[] {
-  const query = search.trim().toLowerCase();
+  const query = searchable(search);
   return items.filter(({ name, sectionName, dietaryTags, allergens }) =>
     [name, sectionName, dietaryTags.join(" "), allergens.join(" ")].some((text) =>
-      text.toLowerCase().includes(query),
+      searchable(text).includes(query),
     ),
   );
 }
