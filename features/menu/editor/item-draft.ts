@@ -121,6 +121,7 @@ export function hasDietaryAllergenConflict(dietary: string[], allergens: string[
   const holds = (allergen: string) => allergens.includes(allergen);
   return (
     (dietary.includes("GLUTEN_FREE") && holds("GLUTEN")) ||
+    (dietary.includes("DAIRY_FREE") && holds("MILK")) ||
     (dietary.includes("NUT_FREE") && (holds("NUTS") || holds("PEANUTS")))
   );
 }
