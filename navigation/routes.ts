@@ -51,6 +51,9 @@ export const helpFaqHref = (category: string) => `/help/faq/${encodeURIComponent
 export const menuItemHref = (id?: Maybe<number | string>) =>
   (id ?? "") === "" ? routes.menuItem : `${routes.menuItem}?id=${encodeURIComponent(String(id))}`;
 
+/** The editor of a new dish, which begins with that section. */
+export const newDishHref = (sectionId: number) => `${routes.menuItem}?section=${sectionId}`;
+
 export const helpHref = (orderNumber?: Maybe<string>) =>
   orderNumber ? `${routes.help}?orderNumber=${encodeURIComponent(orderNumber)}` : routes.help;
 

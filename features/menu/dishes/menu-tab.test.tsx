@@ -127,6 +127,18 @@ test("staff find, sort and delete dishes", async () => {
   expect(screen.queryByText("Still water")).toBeNull();
 });
 
+test.each([
+  { category: "the chosen category", isDeleted: false, begins: "Drinks" },
+  { category: "the first one once that is deleted", isDeleted: true, begins: "Small plates" },
+])("a new dish begins with $category", async ({ isDeleted, begins }) => {
+  const { press, restaurant, dish } = await openMenu(/^Drinks/);
+  const { menu } = restaurant;
+  const { sectionId } = dish("Pale ale");
+  if (isDeleted) menu.sections = menu.sections.filter(({ id }) => id !== sectionId);
+  await press("Add dish");
+  await screen.findByRole("button", { name: "Category *", value: { text: begins } });
+});
+
 test("a dish is gone at the second press, when only the first one's answer got lost", async () => {
   const { press, control } = await openMenu();
   const row = screen.getByRole("button", { name: "Still water. Edit" });

@@ -10,7 +10,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { isLowWindow, isWideWindow } from "@/kit/window-size";
 import { useTranslation } from "@/lib/i18n";
-import { menuItemHref, routes } from "@/navigation/routes";
+import { menuItemHref, newDishHref, routes } from "@/navigation/routes";
 import { DeleteDialog } from "../delete-dialog";
 import { SortGlyph } from "../glyphs";
 import { MenuLoadError } from "../menu-load-error";
@@ -41,7 +41,8 @@ export function MenuTab() {
   const [isSorting, setSorting] = useState(false);
   const hasDishes = items.length > 0;
   const isTight = isLowWindow(layout) && isWideWindow(layout);
-  const addDish = () => router.navigate(routes.menuItem);
+  const { filter } = choice;
+  const addDish = () => router.navigate(filter === "all" ? routes.menuItem : newDishHref(filter));
 
   return (
     <SuiteScreen tabInset contentMaxWidth={isTablet ? CONTENT_WIDTH : undefined}>

@@ -15,13 +15,19 @@ import { useDishTasks } from "./use-dish-tasks";
 
 const CONTENT_WIDTH = 760;
 
+type ItemEditorProps = {
+  itemId: number | null;
+  /** The section that a new dish begins with, where there is such a one. */
+  wantedSection: number | null;
+};
+
 /** Adds a dish, or changes the one with the given id. */
-export function ItemEditor({ itemId }: { itemId: number | null }) {
+export function ItemEditor({ itemId, wantedSection }: ItemEditorProps) {
   const { t } = useTranslation();
   const { contentMaxWidth, isTablet, pageGutter } = useSuiteLayout();
   const maxWidth = isTablet ? CONTENT_WIDTH : contentMaxWidth;
   const router = useRouter();
-  const dish = useDishForm(itemId);
+  const dish = useDishForm(itemId, wantedSection);
   const { form, dishId, error, errors, edit, load } = dish;
   const name = useRef<TextInputInstance>(null);
   const price = useRef<TextInputInstance>(null);

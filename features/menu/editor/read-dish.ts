@@ -43,24 +43,24 @@ export async function readSections(): Promise<SectionChoice[]> {
   });
 }
 
-/** The section that a form shows once it knows which ones there are. */
-export const sectionAmong = (sections: SectionChoice[], chosen: number | null) =>
-  sections.some(({ id }) => id === chosen) ? chosen : (sections[0]?.id ?? null);
+/** The section that a form shows once it knows which ones there are: the first wanted one of them. */
+export const sectionAmong = (sections: SectionChoice[], ...wanted: (number | null)[]) =>
+  wanted.find((wantedId) => sections.some(({ id }) => id === wantedId)) ?? sections[0]?.id ?? null;
 
 type Answer = (shown: DishForm | undefined) => DishForm;
 
 /** A form to fill in for a new dish. What is typed already stays. */
-export async function readNewDish(): Promise<Answer> {
+export async function readNewDish(wantedSection: number | null): Promise<Answer> {
   await hydrateMarketMoney();
   const held = { ...newDishValues, currency: (await resolveBranchCurrency()) ?? null };
   const sections = await readSections();
   return (shown) => {
     if (shown && hasChanges(shown)) {
-      const sectionId = shown.draft.sectionId ?? sectionAmong(sections, null);
+      const sectionId = shown.draft.sectionId ?? sectionAmong(sections, wantedSection);
       const draft = { ...shown.draft, sectionId };
       return { ...shown, draft, sections, held: { ...shown.held, currency: held.currency } };
     }
-    const draft = { ...blankDraft, sectionId: sectionAmong(sections, null) };
+    const draft = { ...blankDraft, sectionId: sectionAmong(sections, wantedSection) };
     return { draft, loaded: draft, sent: [], held, sections, canEditOptions: true };
   };
 }

@@ -23,14 +23,14 @@ export type EditorPartProps = Pick<DishFormState, "errors" | "edit"> & {
   disabled: boolean;
 };
 
-/** The form of one dish, or of a new one without an id. */
-export function useDishForm(itemId: number | null) {
+/** The form of one dish, or of a new one without an id, which begins with the wanted section. */
+export function useDishForm(itemId: number | null, wantedSection: number | null) {
   const { data: form, error, load: read, change } = useNewestRead<DishForm, "load">();
   const [errors, setErrors] = useState<ItemFieldErrors>({});
 
   const load = () => {
     setErrors({});
-    if (itemId === null) return read("load", readNewDish);
+    if (itemId === null) return read("load", () => readNewDish(wantedSection));
     change((shown) => ({ ...shown, canEditOptions: false }));
     return read("load", () => readDish(itemId, hasChanges(form)));
   };
@@ -46,8 +46,11 @@ export function useDishForm(itemId: number | null) {
 
   useSectionsOnReturn((sections) =>
     change((shown) => {
-      const sectionId = sectionAmong(sections, shown.draft.sectionId);
-      return { ...shown, sections, draft: { ...shown.draft, sectionId } };
+      const sectionId = sectionAmong(sections, shown.draft.sectionId, wantedSection);
+      const draft = { ...shown.draft, sectionId };
+      // A new dish has nothing to lose but what somebody entered.
+      const loaded = itemId === null && !hasChanges(shown) ? draft : shown.loaded;
+      return { ...shown, sections, draft, loaded };
     }),
   );
 

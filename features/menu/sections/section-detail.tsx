@@ -10,10 +10,11 @@ import { useRouter } from "expo-router";
 import { ScrollView, View } from "react-native";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { useTranslation } from "@/lib/i18n";
-import { menuItemHref, routes } from "@/navigation/routes";
+import { menuItemHref } from "@/navigation/routes";
 import { DishPhoto } from "../dish-photo";
 import { type MenuItem, moneyLabel } from "../model";
 import type { EditableSection } from "../use-menu-catalog";
+import { useAddDish } from "./use-add-dish";
 
 type SectionDetailProps = { section: EditableSection; busy: boolean; onEdit: () => void };
 
@@ -21,9 +22,8 @@ type SectionDetailProps = { section: EditableSection; busy: boolean; onEdit: () 
 export function SectionDetail({ section, busy, onEdit }: SectionDetailProps) {
   const { t } = useTranslation();
   const { space } = useSuiteTheme();
-  const router = useRouter();
-  const { name, items } = section;
-  const addDish = () => router.navigate(routes.menuItem);
+  const { id, name, items } = section;
+  const addDish = useAddDish(id);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
