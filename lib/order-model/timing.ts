@@ -17,7 +17,10 @@ export function instantOf(text: string | undefined): number | undefined {
 }
 
 export function acceptDeadline(order: RestaurantOrder): number {
-  return (instantOf(order.createdAt) ?? serverNow()) + ACCEPT_SLA_MS;
+  const deadline = (instantOf(order.createdAt) ?? serverNow()) + ACCEPT_SLA_MS;
+  // Its payment was looked into for longer than that, and it has only now come to the kitchen.
+  const changedAt = orderStatus(order) === "PLACED" ? instantOf(order.updatedAt) : undefined;
+  return changedAt !== undefined && changedAt > deadline ? changedAt + ACCEPT_SLA_MS : deadline;
 }
 
 export function remainingMs(deadline: number, now = serverNow()): number {

@@ -24,6 +24,19 @@ test.each([
   );
 });
 
+test.each([
+  { changedAt: "2026-05-08T19:55:01Z", rings: true },
+  { changedAt: "2026-05-08T19:55:00Z", rings: false },
+  { changedAt: "2026-05-08T19:34:59Z", rings: false },
+])(
+  "an order of half past seven that comes out of its payment review at $changedAt rings at eight: $rings",
+  (review) => {
+    const order = exampleOrder({ createdAt: "2026-05-08T19:30:00Z", updatedAt: review.changedAt });
+    const { order: ringing } = chooseAlert(quiet, { incoming: [order], givenBack: [] }, now);
+    expect(ringing).toBe(review.rings ? order : null);
+  },
+);
+
 test("the order that staff have the least time left for rings first", () => {
   const [newest, oldest] = [at("B", "19:59:00"), at("A", "19:56:00")];
   const incoming = [newest, oldest, at("C", "19:58:00")];

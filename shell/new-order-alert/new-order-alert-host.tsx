@@ -32,7 +32,7 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
     order !== null && order.orderNumber === kitchen.busyOrder;
   useCloseWhenDecided({
     orderNumber: declined?.orderNumber,
-    isDecided: declined !== null && isAnswered(kitchen.orders, declined.orderNumber),
+    isDecided: declined !== null && isAnswered(kitchen.orders, declined),
     isSending: isBusy(declined),
     onClose: () => setDeclined(null),
   });
@@ -75,9 +75,9 @@ function AlertRuntime({ tenantId, kitchen }: { tenantId: string; kitchen: Kitche
  * Whether a colleague was quicker, or the customer called the order off. One that ran out of time
  * is cancelled too, and has no answer.
  */
-function isAnswered(orders: RestaurantOrder[], orderNumber: string): boolean {
-  const order = orders.find((each) => each.orderNumber === orderNumber);
+function isAnswered(orders: RestaurantOrder[], asked: RestaurantOrder): boolean {
+  const order = orders.find(({ orderNumber }) => orderNumber === asked.orderNumber);
   if (order === undefined || queueKeyFor(order) === "new") return false;
   const isCancelled = order.status === RESTAURANT_ORDER_STATUS.CANCELLED;
-  return !isCancelled || remainingMs(acceptDeadline(order)) > 0;
+  return !isCancelled || remainingMs(acceptDeadline(asked)) > 0;
 }
