@@ -113,6 +113,8 @@ try {
   setUp();
   mkdirSync(cache, { recursive: true });
   for (const [name, work] of steps) {
+    // Some take minutes, and a silent terminal looks as if they hung.
+    console.log(`..  ${name}`);
     const start = Date.now();
     const { passed, failed, output } = await work().catch((error) => ({
       passed: 0,
