@@ -22,7 +22,7 @@ export function OrderPage({ isEmbedded, onBack, ...open }: OrderPageProps) {
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
   const router = useRouter();
-  const steps = useKitchenSteps(open);
+  const steps = useKitchenSteps({ ...open, isEmbedded });
   const isBusy = tasks.running !== null;
   return (
     <DetailFrame

@@ -20,7 +20,8 @@ type Decision = Omit<QueuedOrderAction, "orderNumber" | "tenantId">;
 export type KitchenSteps = ReturnType<typeof useKitchenSteps>;
 
 /** The order's way through the kitchen, from its arrival to its hand-over. */
-export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }: OpenOrder) {
+export function useKitchenSteps(open: OpenOrder & { isEmbedded: boolean }) {
+  const { order, tenantId, copy, tasks, onOrderChanged, isEmbedded } = open;
   const { t } = useTranslation();
   const toast = useSuiteToast();
   const kitchen = useOptionalKitchen();
@@ -75,9 +76,13 @@ export function useKitchenSteps({ order, tenantId, copy, tasks, onOrderChanged }
     verifyPickup: (typed: string) => {
       const code = typed.trim();
       if (code) {
-        take({ status: STATUS.COMPLETED }, () =>
-          api.verifyRestaurantPickup(orderNumber, code, tenantId),
-        );
+        take({ status: STATUS.COMPLETED }, async () => {
+          await api.verifyRestaurantPickup(orderNumber, code, tenantId);
+          // Beside the queue the next order takes the place before anybody could read it there.
+          if (isEmbedded) {
+            toast.show({ tone: "success", title: t("suite.restaurant.ops.pickupVerified") });
+          }
+        });
       } else {
         toast.show({ tone: "danger", title: t("suite.restaurant.ops.needPickupCode") });
       }

@@ -1,17 +1,19 @@
 import { screen } from "@testing-library/react-native";
 import { Dimensions } from "react-native";
+import type { OrderStep } from "@/dev/platform/control";
+import type { OrderWishes } from "@/dev/platform/life/new-order";
 import { openApp } from "@/dev/test/open-app";
 
-/** A tablet's queue of two orders that are being cooked. The first one stands beside it. */
-async function openTablet() {
+/** A tablet's queue of two orders after these steps. The first one stands beside it. */
+async function openTablet(steps: OrderStep[] = ["accept", "preparing"], wishes: OrderWishes = {}) {
   const window = { width: 1280, height: 800, scale: 1, fontScale: 1 };
   Dimensions.set({ window, screen: window });
   const numbers: string[] = [];
   const { control, user, wait } = await openApp("/orders", "owner", {
     before: (platform) => {
       for (const buyerDisplayName of ["Ben", "Ana"]) {
-        const { orderNumber } = platform.placeOrder({ buyerDisplayName });
-        for (const step of ["accept", "preparing"] as const) platform.act(orderNumber, step);
+        const { orderNumber } = platform.placeOrder({ buyerDisplayName, ...wishes });
+        for (const step of steps) platform.act(orderNumber, step);
         numbers.unshift(orderNumber);
       }
     },
@@ -70,4 +72,25 @@ test.each<{ by: string; choose: (tablet: Tablet) => Promise<void> }>([
   await choose(tablet);
   await tablet.showsNext();
   expect(await tablet.finishNext()).toMatch(/^READY/);
+});
+
+test("a code that was right is told in a message, since the next order has taken the place", async () => {
+  const { user, showsNext, wait } = await openTablet(["accept", "preparing", "ready"], {
+    fulfillmentMode: "PICKUP",
+    pickupCode: "47B1",
+  });
+  const verify = async (code: string) => {
+    await user.type(screen.getByLabelText("Pickup code"), code);
+    await user.press(screen.getByRole("button", { name: "Verify collection" }));
+    await wait(1000);
+  };
+  await verify("1");
+  expect(screen.getByText(/^This code does not belong/)).toBeOnTheScreen();
+  expect(screen.queryByText("Collection verified.")).not.toBeOnTheScreen();
+
+  await user.clear(screen.getByLabelText("Pickup code"));
+  await verify("47B1");
+  await showsNext();
+  expect(screen.getByLabelText("Pickup code")).toHaveDisplayValue("");
+  expect(screen.getByText("Collection verified.")).toBeOnTheScreen();
 });
