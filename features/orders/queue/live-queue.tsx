@@ -54,7 +54,7 @@ export function LiveQueue() {
     onDecide: setDecision,
     onOfferAgain: offerAgain,
   });
-  const mayBeForAnother = useCardMoves(tab, visible);
+  const { onScroll, mayBeForAnother } = useCardMoves(tab, visible);
 
   // In a low window they would leave no room for the orders, so there they scroll away with them.
   const bannersScroll = isLowWindow(layout);
@@ -68,6 +68,7 @@ export function LiveQueue() {
         query={search ?? ""}
         refreshing={kitchen.refreshing}
         onRefresh={() => void refresh()}
+        onScroll={onScroll}
         placeholder={
           <QueuePlaceholder
             kitchen={kitchen}

@@ -5,7 +5,10 @@ import { type FlatList, View } from "react-native";
 import { OrderList, type OrderListProps } from "@/kit/orders/order-list";
 import { fitsTwoColumns } from "@/kit/window-size";
 
-type QueueListProps = Pick<OrderListProps, "orders" | "renderCard" | "refreshing" | "onRefresh"> & {
+type QueueListProps = Pick<
+  OrderListProps,
+  "orders" | "renderCard" | "refreshing" | "onRefresh" | "onScroll"
+> & {
   /** Scrolls away with the orders. */
   header?: ReactElement;
   placeholder: ReactElement;

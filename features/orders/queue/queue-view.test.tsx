@@ -1,6 +1,6 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { SuiteToastProvider } from "@tamzo/suite-ui";
-import { act, render, screen, userEvent } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native";
 import { Dimensions } from "react-native";
 import { createStore, useStore } from "zustand";
 import { exampleOrder } from "@/dev/test/example-order";
@@ -143,6 +143,15 @@ async function openKitchen(letters: string) {
     finish: (orderNumber: string) =>
       user.press(screen.getByRole("button", { name: `Mark as Ready for Dispatch ${orderNumber}` })),
     finished: () => operations.markReady.mock.calls.map(([order]) => order.orderNumber),
+    /** The list says how far it is scrolled, and how high its cards are; 600 of that fit in. */
+    scroll: (y: number, height: number) =>
+      fireEvent.scroll(screen.getByText("#B"), {
+        nativeEvent: {
+          contentOffset: { x: 0, y },
+          contentSize: { width: 390, height },
+          layoutMeasurement: { width: 390, height: 600 },
+        },
+      }),
   };
 }
 
@@ -166,6 +175,18 @@ test("quick presses on two cards both count when the first one's leaving moves n
   await cook("A");
   await finish("A");
   expect(finished()).toEqual(["B", "A"]);
+});
+
+test("when the list slides as its last order leaves, a press on its way falls on no other", async () => {
+  const { cook, finish, finished, scroll } = await openKitchen("ABC");
+  await scroll(600, 1200);
+  await cook("AB");
+  await scroll(200, 800);
+  await finish("B");
+  expect(finished()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(450));
+  await finish("B");
+  expect(finished()).toEqual(["B"]);
 });
 
 test("two orders that stay where they are start one right after the other", async () => {
