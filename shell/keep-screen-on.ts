@@ -3,8 +3,10 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import { useEffect } from "react";
 import { useByTheClock } from "@/kit/use-by-the-clock";
 import { useSessionStore } from "@/lib/account/session";
+import { followsHours } from "@/lib/branch/follows-hours";
 import { useMarketSnapshot } from "@/lib/branch/market";
 import { isWithinHours } from "@/lib/branch/opening-hours";
+import { takesOrders } from "@/lib/branch/takes-orders";
 import { inTurn } from "@/lib/in-turn";
 import { useKitchenContext } from "@/lib/kitchen";
 
@@ -19,7 +21,8 @@ export function KeepScreenOn() {
   const isSignedIn = useSessionStore((store) => store.session !== null);
   const isInFront = useSuiteAppActive();
   const isAroundService = useIsAroundService();
-  const isNeeded = isSignedIn && isInFront && isAroundService;
+  const isOpenByHand = useIsOpenByHand();
+  const isNeeded = isSignedIn && isInFront && (isAroundService || isOpenByHand);
   useEffect(() => {
     if (!isNeeded) return;
     void oneByOne(keepOn);
@@ -42,6 +45,15 @@ function useIsAroundService(): boolean {
     HOURS_AROUND_SERVICE.some((ahead) =>
       isWithinHours(hours, new Date(now + ahead * 3_600_000), timeZone),
     ),
+  );
+}
+
+/** Where staff open and close by hand, orders come at any hour, and again after a pause. */
+function useIsOpenByHand(): boolean {
+  const { profile, branch, pauseRecord } = useKitchenContext();
+  return useByTheClock(
+    (now) =>
+      followsHours(branch) === false && (pauseRecord !== null || takesOrders(profile, branch, now)),
   );
 }
 

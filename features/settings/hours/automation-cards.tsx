@@ -3,12 +3,13 @@ import { View, type ViewStyle } from "react-native";
 import { SettingsCard } from "@/kit/settings";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { api } from "@/lib/api";
+import { followsHours } from "@/lib/branch/follows-hours";
 import { useTranslation } from "@/lib/i18n";
 import { readFlag } from "@/lib/json";
 import { DEFAULT_PREP_MINUTES } from "@/lib/order-model";
 import { namingMissingName } from "../explained-failures";
 import { type SettingsHub, saveAutoAccept } from "../model";
-import { autoPauseOf, type Hours } from "./use-hours";
+import type { Hours } from "./use-hours";
 
 type AutomationCardsProps = { hours: Hours; cardStyle: ViewStyle };
 
@@ -65,7 +66,7 @@ export function AutomationCards({ hours, cardStyle }: AutomationCardsProps) {
         accessibilityHint={t("suite.restaurant.settings.autoPauseBody")}
         value={autoPause}
         loading={busySwitch === "autoPause"}
-        disabled={autoPauseOf(hub) === undefined || isBlocked}
+        disabled={followsHours(hub?.branch) === undefined || isBlocked}
         onValueChange={(isOn) => hub && switchAutoPause(hub, isOn)}
       />
     </>

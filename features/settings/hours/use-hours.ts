@@ -3,9 +3,9 @@ import { useEffect, useState } from "react";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { messageFromApiError } from "@/lib/api";
+import { followsHours } from "@/lib/branch/follows-hours";
 import { type HourRow, isValidHm } from "@/lib/branch/opening-hours";
 import { useTranslation } from "@/lib/i18n";
-import { readFlag } from "@/lib/json";
 import { resetKitchenWidgetReadCache } from "@/lib/kitchen/restaurant-reads";
 import { type SettingsHub, saveHours } from "../model";
 import { useHubRead } from "../use-hub-read";
@@ -114,15 +114,9 @@ export function useHours() {
 
 /** This device follows what the platform says of the branch. */
 function useOwnAutoPause(hub: SettingsHub | undefined) {
-  const onPlatform = autoPauseOf(hub);
+  const onPlatform = followsHours(hub?.branch);
   const setAutoPause = usePrefsStore((prefs) => prefs.setAutoPauseKitchen);
   useEffect(() => {
     if (onPlatform !== undefined) void setAutoPause(onPlatform);
   }, [onPlatform, setAutoPause]);
 }
-
-/** Undefined where the platform doesn't say. */
-export const autoPauseOf = (hub: SettingsHub | undefined) =>
-  hub?.branch && "autoPauseKitchen" in hub.branch
-    ? (readFlag(hub.branch.autoPauseKitchen) ?? false)
-    : undefined;
