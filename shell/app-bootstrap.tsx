@@ -1,5 +1,6 @@
 import {
   SuiteLaunchRouteProvider,
+  useSuiteAppActive,
   useSuiteNativeSplashHandoff,
   useSuiteToast,
 } from "@tamzo/suite-ui";
@@ -12,6 +13,7 @@ import { useSessionStore } from "@/lib/account/session";
 import { setApiTransportFailureHandler } from "@/lib/api";
 import { hydrateMarketMoney } from "@/lib/branch/market";
 import { useNetworkStore } from "@/lib/network";
+import { registerOnceAllowed } from "@/lib/push";
 import { attachPushResponseHandler } from "@/lib/push/notices";
 import { startUp } from "./start-up";
 import { scheduleBackgroundUpdateCheck } from "./update-check";
@@ -45,6 +47,11 @@ export function AppBootstrap({ children }: { children: ReactNode }) {
   }, []);
 
   useEffect(() => startUp({ showToast: toast.show, onHydrated: () => setHydrated(true) }), [toast]);
+
+  const isInFront = useSuiteAppActive();
+  useEffect(() => {
+    if (isInFront) void registerOnceAllowed();
+  }, [isInFront]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another branch may be another market.
   useEffect(() => {

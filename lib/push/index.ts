@@ -1,4 +1,4 @@
-export { reconcilePersistedPushToken } from "./reconciliation";
+export { reconcilePersistedPushToken, registerOnceAllowed } from "./reconciliation";
 export {
   attachPushTokenRefreshHandler,
   type PushRegistrationOptions,

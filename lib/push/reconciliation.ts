@@ -1,6 +1,7 @@
 import type { AuthSession } from "@tamzo/api-client";
 import { useSessionStore } from "@/lib/account/session";
 import { ensureNotificationPresentation } from "@/lib/push/notices";
+import { isNewlyPermitted } from "./permission";
 import { type PushAccount, pushAccountOf } from "./push-account";
 import { registerToken, unregisterToken } from "./push-server";
 import { registerForPushNotifications } from "./registration";
@@ -22,6 +23,11 @@ export async function reconcilePersistedPushToken(
   if (!session) return;
   const account = pushAccountOf(session);
   await changeTokensInTurn(() => reconcile(account, keepActive));
+}
+
+/** To be called when the app comes back: staff may have allowed messages in the phone's settings. */
+export async function registerOnceAllowed(): Promise<void> {
+  if (await isNewlyPermitted().catch(() => false)) await takeOverAgain();
 }
 
 /** Does what each sign-in does: only now can the account get messages of its own. */

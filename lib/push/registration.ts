@@ -2,6 +2,7 @@ import { useSessionStore } from "@/lib/account/session";
 import { PUSH_PROJECT_ID } from "@/lib/env";
 import { ensureNotificationPresentation } from "@/lib/push/notices";
 import { answerWithin } from "@/lib/wait-at-most";
+import { isPermitted } from "./permission";
 import { type PushAccount, pushAccountOf } from "./push-account";
 import { pushDevice } from "./push-device";
 import { registerToken, unregisterToken } from "./push-server";
@@ -87,9 +88,7 @@ async function register(
 ): Promise<string | null> {
   const channelSchema = await ensureNotificationPresentation();
   if (!isCurrent()) return null;
-  const isAllowed =
-    (await pushDevice.isAllowed()) ||
-    (requestPermission && isCurrent() && (await pushDevice.askToAllow()));
+  const isAllowed = await isPermitted(() => requestPermission && isCurrent());
   if (!isAllowed || !isCurrent()) return null;
   const token = await answerWithin(readRelayToken(), TOKEN_LIMIT_MS);
   if (!isCurrent()) return null;

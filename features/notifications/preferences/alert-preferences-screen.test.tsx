@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { openApp } from "@/dev/test/open-app";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
@@ -53,4 +53,54 @@ test("a phone that shows no notifications says so, and how that can be changed",
   await screen.findByText(/^Notifications remain off/);
   await app.press("Open device settings");
   expect(openSettings).toHaveBeenCalledTimes(1);
+});
+
+describe("a phone that showed no notifications is registered once", () => {
+  /** The phone itself, where staff have refused notifications. */
+  function spyOnPhone() {
+    jest.spyOn(pushDevice, "getDeviceToken").mockResolvedValue({ type: "android", data: "phone" });
+    jest.spyOn(pushDevice, "getRelayToken").mockResolvedValue({ type: "expo", data: "phone" });
+    const isAllowed = jest.spyOn(pushDevice, "isAllowed").mockResolvedValue(false);
+    const permission = jest.spyOn(pushDevice, "permission").mockResolvedValue("denied");
+    const askToAllow = jest.spyOn(pushDevice, "askToAllow").mockClear();
+    const allow = () => {
+      isAllowed.mockResolvedValue(true);
+      permission.mockResolvedValue("granted");
+    };
+    return { allow, permission, askToAllow };
+  }
+
+  test("when staff come back from its settings, where they have allowed them", async () => {
+    const { allow, askToAllow } = spyOnPhone();
+    const app = await openApp("/notification-settings");
+    await screen.findByText("Device notifications are off");
+    await app.comeBack();
+    await app.wait(1000);
+    expect(app.restaurant.devices).toHaveLength(0);
+
+    allow();
+    await app.comeBack();
+    await waitFor(() => expect(app.restaurant.devices).toHaveLength(1));
+    expect(screen.queryByText("Device notifications are off")).toBeNull();
+    await app.comeBack();
+    await app.wait(1000);
+    expect(app.sent("POST", "/notifications/devices")).toHaveLength(1);
+    expect(askToAllow).not.toHaveBeenCalled();
+  });
+
+  test("when they allow them in the system's question, which sends the app away and back", async () => {
+    const { allow, permission, askToAllow } = spyOnPhone();
+    permission.mockResolvedValue("undetermined");
+    let answer = (_isAllowed: boolean) => {};
+    askToAllow.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    const app = await openApp("/notification-settings");
+    // The app asks by itself first.
+    await app.press("Enable notifications");
+    allow();
+    await app.comeBack();
+    answer(true);
+    await waitFor(() => expect(app.restaurant.devices).toHaveLength(1));
+    await app.wait(1000);
+    expect(app.sent("POST", "/notifications/devices")).toHaveLength(1);
+  });
 });
