@@ -19,15 +19,20 @@ import { useLiveChat } from "./use-live-chat";
 import { useReport } from "./use-report";
 import { useSupportCall } from "./use-support-call";
 
-/** Answers to look up, and the ways to reach support. */
-export function HelpPage({ orderNumber }: { orderNumber: string }) {
+/** Answers to look up, and the ways to reach support: about an order, until that is reported. */
+export function HelpPage({ openedFor }: { openedFor: string }) {
   const { t } = useTranslation();
   const { colors, space } = useSuiteTheme();
   const { width } = useSuiteLayout();
   const router = useRouter();
   const [search, setSearch] = useState("");
+  const [orderNumber, setOrderNumber] = useState(openedFor);
   const chat = useLiveChat(orderNumber);
-  const report = useReport(orderNumber, chat.open);
+  const report = useReport(orderNumber, () => {
+    setOrderNumber("");
+    // Still about the order of the report.
+    return chat.open();
+  });
   const support = useSupportCall(chat.open);
   const { guard } = useLeaveGuard({ hasChanges: report.hasText && !report.isBusy });
   const isBusy = chat.isOpening || support.isCalling || report.isBusy;

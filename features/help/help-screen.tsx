@@ -10,5 +10,5 @@ export function RestaurantHelpScreen() {
   const [orderNumber, setOrderNumber] = useState(asked);
   if (asked && asked !== orderNumber) setOrderNumber(asked);
   // Another order is another report.
-  return <HelpPage key={orderNumber} orderNumber={orderNumber} />;
+  return <HelpPage key={orderNumber} openedFor={orderNumber} />;
 }

@@ -1,4 +1,5 @@
-import { screen, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { router } from "expo-router";
 import { Linking } from "react-native";
 import { openApp } from "@/dev/test/open-app";
 
@@ -11,6 +12,30 @@ test("help for an order begins with a report of it, which leads into a chat", as
   expect(app.restaurant.tickets).toMatchObject([
     { category: "ORDER", priority: "HIGH", orderNumber: "TZ-7" },
   ]);
+});
+
+test("a report that was sent takes its order along, and the next one is about none", async () => {
+  const app = await openApp("/help?orderNumber=TZ-7");
+  app.control.fail({ path: "/support/tickets", status: 409, message: "One at a time.", times: 1 });
+  await app.press("Send to support");
+  await screen.findByText("One at a time.");
+  await app.press("Send to support");
+  await waitFor(() => expect(app.address()).toMatch(/^\/help\/chat\?.*TZ-7$/));
+  // Unlike the chat's own way back, the phone's leaves the order in the address.
+  await act(async () => router.back());
+  await app.press("Discard message");
+  await waitFor(() => expect(app.address()).toBe("/help?orderNumber=TZ-7"));
+  await app.press("Report an Issue");
+  await app.fill("Subject", "Printer");
+  await app.fill("Details", "It is silent.");
+  await app.press("Send to support");
+  await waitFor(() => expect(app.address()).toMatch(/^\/help\/chat\?threadKey=[^&]+$/));
+  expect(app.sent("POST", "/support/tickets")).toMatchObject([
+    { orderNumber: "TZ-7" },
+    { orderNumber: "TZ-7" },
+    { subject: "Printer", category: "OTHER", priority: "NORMAL" },
+  ]);
+  expect(app.restaurant.tickets[1]).not.toMatchObject({ orderNumber: "TZ-7" });
 });
 
 test("a report without an order is a normal one; its text waits while the sheet is closed", async () => {
