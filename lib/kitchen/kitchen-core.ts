@@ -8,7 +8,7 @@ import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
 import { isSameValue } from "@/lib/same-value";
 import { type KitchenData, type KitchenSource, NEW_KITCHEN, queuesOf } from "./state";
 
-/** What the kitchen follows. A new value of any of them starts a load. */
+/** What the kitchen follows. A new value of any starts a load, but for a mere renewal of the token. */
 export type KitchenInputs = {
   active: boolean;
   path: string;

@@ -9,6 +9,7 @@ import {
   startKitchenApp,
 } from "@/dev/test/kitchen-under-test";
 import { takesOrders } from "@/lib/branch/takes-orders";
+import { delay } from "./single-flight";
 
 let platform: ReturnType<typeof createPlatform>;
 let app: KitchenApp;
@@ -435,9 +436,55 @@ test("streams that fall silent are noticed, also after the clock is set back", a
   expect(statusOf(orderNumber)).toBe("PLACED");
 });
 
+test.each(["/streams/seller-orders", "/streams/seller-board"])(
+  "%s refuses every token: it is asked ever more rarely, and orders come",
+  async (stream) => {
+    const { send } = device;
+    const asked: string[] = [];
+    const countAsked = (path: string) => asked.filter((address) => address.endsWith(path)).length;
+    device.send = async (input, init) => {
+      asked.push(String(input));
+      // An answer at once would leave the clock no moment to go on.
+      await delay(10);
+      return send(input, init);
+    };
+    orderReads = [];
+    platform.control.fail({ path: stream, status: 401 });
+    platform.control.dropStreams();
+    await wait(10_000);
+    expect(countAsked("/token/refresh")).toBe(1);
+    expect(orderReads.length).toBeLessThan(4);
+    const { orderNumber } = platform.control.placeOrder();
+    await wait(9000);
+    expect(statusOf(orderNumber)).toBe("PLACED");
+    await wait(50_000);
+    // After 1, 2, 4, 8, 16 and 30 seconds, and with the new token.
+    expect(countAsked(stream)).toBe(7);
+
+    platform.control.clearFaults();
+    await comeToTheFront();
+    await wait(500);
+    expect(platform.control.openStreams()).toBe(2);
+  },
+);
+
+test("a renewed token reads nothing anew, and orders are heard as before", async () => {
+  orderReads = [];
+  const { session } = app.kitchen();
+  platform.control.expireTokens();
+  await app.api.getRestaurantBrand();
+  await wait(1000);
+  expect(app.kitchen().session?.accessToken).not.toBe(session?.accessToken);
+  expect(orderReads).toEqual([]);
+  const { orderNumber } = platform.control.placeOrder();
+  await wait(1000);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+});
+
 test("a branch read from before a pause doesn't undo it", async () => {
   platform.control.fail({ method: "GET", path: "/branches", delayMs: 1000, times: 1 });
-  app.sessions.setState(({ session }) => ({ session: session && { ...session } }));
+  app.setInFront(false);
+  app.setInFront(true);
   const isPaused: boolean[] = [];
   app.engine.store.subscribe((kitchen) => isPaused.push(kitchen.pauseRecord !== null));
   await wait(900);

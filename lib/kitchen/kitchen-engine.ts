@@ -15,8 +15,8 @@ import { NEW_RESTAURANT, NO_ORDERS } from "./state";
 /** The screens that show more of the restaurant than its queue. */
 const SCREENS_WITH_SURROUNDINGS = ["/", "/orders", "/account"];
 
-/** Whose side reads the shared cache holds. */
-const surroundingsScope = ({ session, branchId }: KitchenInputs) =>
+/** Whose kitchen it is; a renewed token changes nothing of that. */
+const scopeOf = ({ session, branchId }: KitchenInputs) =>
   [session?.tenantId, authSessionPrincipal(session), branchId].join();
 
 const canConnect = ({ active, session, online }: KitchenInputs) =>
@@ -99,17 +99,15 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
   function follow(next: KitchenInputs) {
     const last = core.inputs;
     core.inputs = next;
-    const onlyPathChanged =
-      last.active === next.active &&
-      last.session === next.session &&
-      last.branchId === next.branchId &&
-      last.online === next.online;
-    if (onlyPathChanged) {
+    const isSameScope = scopeOf(last) === scopeOf(next);
+    // Begun anew with each renewed token, a stream that refuses them all would get no rest.
+    if (isSameScope && last.active === next.active && last.online === next.online) {
       if (last.path !== next.path) loadAnew();
+      core.store.setState({ session: next.session });
       return;
     }
     forgetOthers(next);
-    if (surroundingsScope(last) !== surroundingsScope(next)) resetKitchenWidgetReadCache();
+    if (!isSameScope) resetKitchenWidgetReadCache();
     restart();
     branches.cancel();
     if (!canConnect(last)) branches.unsettle();

@@ -68,13 +68,22 @@ async function follow(path: string, handlers: SellerStreamHandlers, signal: Abor
   }
 }
 
+/**
+ * A token that was refused although it was new. Another one would fare no better, and a renewal
+ * whose answer gets lost signs staff out.
+ */
+let refusedWhenNew: string | undefined;
+
 async function open(path: string, signal: AbortSignal): Promise<ReadableStream<Uint8Array>> {
   const session = signedInSession();
   if (!session) throw notSignedIn();
   let answer = await request(path, session, signal);
   if (answer.status === 401) {
     const renewed = await resolveLiveSession(session);
-    if (renewed) answer = await request(path, renewed, signal);
+    if (renewed && renewed !== session) {
+      answer = await request(path, renewed, signal);
+      if (answer.status === 401) refusedWhenNew = renewed.accessToken;
+    }
   }
   if (!answer.ok || !answer.body) throw new Error(`SSE failed: ${answer.status}`);
   return answer.body;
@@ -93,8 +102,10 @@ function request(path: string, session: AuthSession, signal: AbortSignal): Promi
 
 /** The session to try once more with after the server refused one, whatever its expiry says. */
 async function resolveLiveSession(refused: AuthSession): Promise<AuthSession | undefined> {
-  if (signedInSession()?.accessToken === refused.accessToken) {
-    await ensureFreshAccessToken(api, useSessionStore, Number.POSITIVE_INFINITY);
+  const { accessToken } = refused;
+  if (signedInSession()?.accessToken === accessToken) {
+    const windowSeconds = accessToken === refusedWhenNew ? undefined : Number.POSITIVE_INFINITY;
+    await ensureFreshAccessToken(api, useSessionStore, windowSeconds);
   }
   return signedInSession();
 }
