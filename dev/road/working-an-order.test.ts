@@ -70,6 +70,8 @@ test("a phone shows what was ordered, and what the customer wrote, before anyone
 test("a customer collects with the code that only they know", async (t) => {
   const { page, platform } = await openApp(t);
   await signIn(page);
+  // The message that names the branch; what is dismissed below is the list of periods.
+  await press(page, "Dismiss");
   await openQueue(page);
   // A new order comes first, whatever staff have open.
   await press(page, "Open order history");

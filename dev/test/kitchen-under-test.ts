@@ -1,5 +1,5 @@
 import type { AuthSession } from "@tamzo/api-client";
-import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
+import { SAMPLE_PASSWORD, sampleAccounts, sampleBranches } from "@/dev/platform/sample/accounts";
 
 const QUEUE_KEY = "tamzo_restaurant_order_queue";
 
@@ -142,7 +142,7 @@ export function startKitchenApp(device: Device) {
     require("@/lib/account/session") as typeof import("@/lib/account/session");
   const { usePrefsStore } = require("@/lib/account/prefs") as typeof import("@/lib/account/prefs");
   const { useNetworkStore } = require("@/lib/network") as typeof import("@/lib/network");
-  const { restaurantAccountOwner } =
+  const { restaurantAccountOwner, restaurantAccountPreferenceKey } =
     require("@/lib/account/account-owner") as typeof import("@/lib/account/account-owner");
   const { createKitchenEngine } =
     require("@/lib/kitchen/kitchen-engine") as typeof import("@/lib/kitchen/kitchen-engine");
@@ -191,12 +191,16 @@ export function startKitchenApp(device: Device) {
       await useNetworkStore.getState().hydrate();
     },
 
-    async signIn(account: keyof typeof sampleAccounts = "owner") {
+    /** Signs in somebody who has chosen the branch on this device before. */
+    async signIn(account: "owner" | "staff" = "owner") {
       const answer = await api.loginWithPassword({
         identifier: sampleAccounts[account].email,
         password: SAMPLE_PASSWORD,
       });
       const session = answer as AuthSession;
+      const owner = restaurantAccountOwner(session);
+      const choice = restaurantAccountPreferenceKey("tamzo_restaurant_branch_id", owner);
+      if (!device.plain.has(choice)) device.plain.set(choice, String(sampleBranches.canalStreet));
       await useSessionStore.getState().setSession(session);
       await bindAccount(session);
     },

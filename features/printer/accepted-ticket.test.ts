@@ -1,6 +1,7 @@
 import { NativeModules } from "react-native";
 import { startPrinter } from "@/dev/platform/printer";
 import { appOnPlatform } from "@/dev/test/app-on-platform";
+import { usePrefsStore } from "@/lib/account/prefs";
 import { createKitchenEngine } from "@/lib/kitchen/kitchen-engine";
 import {
   DEFAULT_PRINTER_PREFS,
@@ -18,9 +19,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /** A restaurant that has a new order, and a printer set up as the test wants it. */
-async function kitchenWithPrinter(prefs: Partial<PrinterPrefs>, branchId: number | null = null) {
+async function kitchenWithPrinter(prefs: Partial<PrinterPrefs>, branchId = 12) {
   await writePrinterPrefs({ ...DEFAULT_PRINTER_PREFS, host: "127.0.0.1", ...prefs });
   const { control, session } = await appOnPlatform();
+  await usePrefsStore.getState().setSelectedBranchId(branchId);
   const { orderNumber } = control.placeOrder({
     fulfillmentMode: "DELIVERY",
     orderNotes: "Ring twice, the bell at the garden gate is broken.",

@@ -1,5 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import type { AuthSession } from "@tamzo/api-client";
+import type { AuthSession, RestaurantBranch } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
@@ -8,28 +8,50 @@ import { noteServerDate } from "@/lib/server-clock";
 import { createBranchReader } from "./branch-reader";
 import { createKitchenCore } from "./kitchen-core";
 
-/** Of two branches staff have chosen the second. */
-async function startAnew() {
+const canalStreet = { id: 12, name: "Canal Street" };
+const millRoad = { id: 13, name: "Mill Road" };
+
+/** Of two branches staff have chosen the second, unless the test says otherwise. */
+async function startAnew(
+  chosenId: number | null = millRoad.id,
+  listed: RestaurantBranch[] = [canalStreet, millRoad],
+) {
   const session: AuthSession = { accessToken: "a", tenantId: "bistro", role: "STAFF", userId: 1 };
   useSessionStore.setState({ session });
-  await usePrefsStore.getState().setSelectedBranchId(13);
+  await usePrefsStore.getState().setSelectedBranchId(chosenId);
   // Memory is lost and the storage stays.
   usePrefsStore.setState(usePrefsStore.getInitialState());
 
-  jest.spyOn(api, "listRestaurantBranches").mockResolvedValue([
-    { id: 12, name: "Canal Street" },
-    { id: 13, name: "Mill Road" },
-  ]);
-  const core = createKitchenCore(jest.fn());
+  jest.spyOn(api, "listRestaurantBranches").mockResolvedValue(listed);
+  resetRestaurantBranchesReadCache();
+  const toasts: string[] = [];
+  const core = createKitchenCore(({ title }) => toasts.push(title));
   const onResolved = jest.fn();
-  return { core, onResolved, branches: createBranchReader(core, onResolved) };
+  return { core, toasts, onResolved, branches: createBranchReader(core, onResolved) };
 }
 
 test("a branch list that comes before the stored choice of branch leaves that choice alone", async () => {
-  const { core, branches } = await startAnew();
+  const { core, toasts, branches } = await startAnew();
   await branches.read();
   expect(usePrefsStore.getState().selectedBranchId).toBe(13);
   expect(core.store.getState().branchName).toBe("Mill Road");
+  expect(toasts).toEqual([]);
+});
+
+test.each([
+  {
+    restaurant: "two branches",
+    listed: [canalStreet, millRoad],
+    told: ["Canal Street is now the active kitchen on this device."],
+  },
+  { restaurant: "one branch", listed: [canalStreet], told: [] },
+])("who signs in first at a restaurant with $restaurant is told: $told", async (first) => {
+  const { toasts, branches } = await startAnew(null, first.listed);
+  await branches.read();
+  expect(usePrefsStore.getState().selectedBranchId).toBe(canalStreet.id);
+  expect(toasts).toEqual(first.told);
+  await branches.read();
+  expect(toasts).toEqual(first.told);
 });
 
 test.each([

@@ -86,7 +86,7 @@ export function createBranchReader(core: KitchenCore, onResolved: () => void) {
     });
     await selection;
     // The orders that staff now see may be another kitchen's.
-    if (isTurning && selectedBranchId !== null) {
+    if (isTurning && (selectedBranchId !== null || branches.length > 1)) {
       const name = readText(branch?.name) || i18n.t("suite.restaurant.branch.fallbackName", { id });
       core.showToast({
         tone: "warning",

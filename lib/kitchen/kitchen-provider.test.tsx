@@ -3,7 +3,7 @@ import { act, render } from "@testing-library/react-native";
 import { StrictMode } from "react";
 import { createPlatform } from "@/dev/platform/platform";
 import { platformFetch } from "@/dev/platform/platform-fetch";
-import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
+import { SAMPLE_PASSWORD, sampleAccounts, sampleBranches } from "@/dev/platform/sample/accounts";
 import { usePrefsStore } from "@/lib/account/prefs";
 import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
@@ -45,6 +45,7 @@ beforeAll(async () => {
   const identifier = sampleAccounts.owner.email;
   const session = await api.loginWithPassword({ identifier, password: SAMPLE_PASSWORD });
   await useSessionStore.getState().setSession(session as AuthSession);
+  await usePrefsStore.getState().setSelectedBranchId(sampleBranches.canalStreet);
   await usePrefsStore.getState().hydrate();
 });
 beforeEach(() => {

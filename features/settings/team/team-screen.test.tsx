@@ -146,6 +146,8 @@ test("a refusal to suspend the last admin says what to do first", async () => {
 test("staff without that right see the team and change nothing", async () => {
   const app = await openApp("/team", "staff");
   await seen("Leyla Osborne");
+  await seen("Canal Street is now the active kitchen on this device.");
+  await app.press("Dismiss");
   const names = screen.getAllByRole("button").map((button) => button.props.accessibilityLabel);
   expect(names).toEqual(["Back", "Roles and permissions"]);
   await app.press("Roles and permissions");
