@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { sampleBranches } from "../platform/sample/accounts.ts";
+import { openAllWeek } from "../test/opening-hours.ts";
 import { openApp, openTab, picture, press, signIn, tap } from "./browser.ts";
 
 const { canalStreet, millRoad } = sampleBranches;
@@ -201,7 +202,8 @@ test("a category that was dragged glides to its new place, not past it", async (
 });
 
 test("a mouse's wheel moves a row to its end, and then the page", async (t) => {
-  const { page, problems } = await openApp(t);
+  const { page, platform, problems } = await openApp(t);
+  platform.control.restaurant().hours = openAllWeek();
   const turnWheelUntil = async (isDone: () => Promise<boolean>) => {
     for (let notch = 0; !(await isDone()); notch += 1) {
       assert.ok(notch < 20, "The wheel moves nothing.");
