@@ -42,7 +42,7 @@ export async function startKitchenAlertSound(): Promise<void> {
       follow(beep);
       keepAudible(beep);
     } else {
-      release(beep);
+      releasePlayer(beep);
     }
   } catch {
     // No sound on this device: vibration and notification remain.
@@ -56,7 +56,7 @@ export async function stopKitchenAlertSound(): Promise<void> {
   Vibration.cancel();
   const beep = player;
   player = null;
-  if (beep) release(beep);
+  if (beep) releasePlayer(beep);
 }
 
 async function postNotification() {
@@ -132,7 +132,7 @@ function follow(beep: AudioPlayer) {
 
 const isInFront = () => AppState.currentState === "active";
 
-function release(beep: AudioPlayer) {
+export function releasePlayer(beep: AudioPlayer) {
   attempt(() => beep.pause());
   // Released together with it, the player would leave a session behind: after a hundred orders the
   // phone gives the app no more of them, and no sound.

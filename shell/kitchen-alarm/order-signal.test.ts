@@ -31,6 +31,15 @@ test("it plays once, and frees the player when the sound has ended", async () =>
   expect(player.release).toHaveBeenCalledTimes(1);
 });
 
+test("a player that the system has taken down already brings nothing else down", async () => {
+  const end = playOrderSignal();
+  await settle();
+  players()[0].release.mockImplementation(() => {
+    throw new Error("gone");
+  });
+  expect(end).not.toThrow();
+});
+
 test("ended before it has begun, it never sounds", async () => {
   playOrderSignal()();
   await settle();

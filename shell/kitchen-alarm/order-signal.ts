@@ -1,6 +1,6 @@
 import { type AudioPlayer, createAudioPlayer } from "expo-audio";
 import { tinyBeepDataUri } from "./beep";
-import { setSoundMode } from "./kitchen-alarm";
+import { releasePlayer, setSoundMode } from "./kitchen-alarm";
 
 /** Three times two short beeps: the alarm sounds without a pause. */
 const RHYTHM = "x.x...x.x...x.x";
@@ -15,7 +15,7 @@ export function playOrderSignal(): () => void {
   const end = () => {
     if (isOver) return;
     isOver = true;
-    player?.release();
+    if (player) releasePlayer(player);
   };
   async function play() {
     await setSoundMode();
