@@ -103,7 +103,7 @@ export function createKitchenEngine(showToast: (message: SuiteToastMessage) => v
     // Begun anew with each renewed token, a stream that refuses them all would get no rest.
     if (isSameScope && last.active === next.active && last.online === next.online) {
       if (last.path !== next.path) loadAnew();
-      core.store.setState({ session: next.session });
+      if (last.session !== next.session) core.store.setState({ session: next.session });
       return;
     }
     forgetOthers(next);
