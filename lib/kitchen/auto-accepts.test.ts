@@ -43,8 +43,39 @@ afterEach(() => app.kill());
 
 const place = () => platform.control.placeOrder().orderNumber;
 
+/** The kitchen hears of a new order, and then that it is accepted: by the platform or a colleague. */
+async function placeAndAcceptLater(seconds: number) {
+  setAutoAccept(false);
+  const orderNumber = place();
+  await wait(seconds);
+  expect(app.kitchen().incoming).toMatchObject([{ orderNumber }]);
+  setAutoAccept(true);
+  platform.control.act(orderNumber, "accept");
+  return orderNumber;
+}
+
 test.each<{ when: string; place: () => string | Promise<string> }>([
   { when: "while the app is open", place },
+  {
+    when: "a moment after it has announced it as new",
+    place: () => placeAndAcceptLater(0.7),
+  },
+  {
+    when: "although the profile that says so takes long, and the last one knew the switch as off",
+    async place() {
+      setAutoAccept(false);
+      await wait(3);
+      app.go("/orders");
+      await wait(1);
+      app.go("/menu");
+      expect(app.kitchen().profile).toMatchObject({ autoAcceptOrders: false });
+      setAutoAccept(true);
+      platform.control.fail({ path: "/merchant/profile", delayMs: 5000 });
+      const orderNumber = place();
+      await wait(2);
+      return orderNumber;
+    },
+  },
   {
     when: "while the app is behind others",
     place() {
@@ -104,6 +135,10 @@ test.each<{ what: string; happens: () => unknown }>([
     },
   },
   {
+    what: "an order that a colleague accepts while the switch is on",
+    happens: () => placeAndAcceptLater(1.6),
+  },
+  {
     what: "what the first list after a start holds",
     happens() {
       app.kill();
@@ -155,6 +190,42 @@ async function start(orderNumber: string) {
 
 test.each<{ order: string; arrives: () => string | Promise<string>; tickets: number }>([
   { order: "that the platform accepted", arrives: place, tickets: 1 },
+  {
+    order: "that it announced as new, and accepted a moment later",
+    arrives: () => placeAndAcceptLater(0.7),
+    tickets: 1,
+  },
+  {
+    order: "that it had accepted when their own accept was refused",
+    async arrives() {
+      setAutoAccept(false);
+      const orderNumber = place();
+      await wait(0.7);
+      setAutoAccept(true);
+      platform.control.silenceStreams();
+      platform.control.act(orderNumber, "accept");
+      void app.engine.operations.acceptOrder(orderNumber);
+      await wait(1);
+      expect(app.toasts).toEqual([`Order ${orderNumber} is already accepted.`]);
+      return orderNumber;
+    },
+    tickets: 1,
+  },
+  {
+    order: "that a colleague accepted just as this device came back",
+    async arrives() {
+      setAutoAccept(false);
+      app.setInFront(false);
+      const orderNumber = place();
+      await wait(10);
+      app.setInFront(true);
+      await wait(0.5);
+      setAutoAccept(true);
+      platform.control.act(orderNumber, "accept");
+      return orderNumber;
+    },
+    tickets: 0,
+  },
   {
     order: "that it accepted before the switch was turned off",
     async arrives() {

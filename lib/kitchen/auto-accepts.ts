@@ -2,6 +2,7 @@ import type { MerchantProfile, RestaurantOrder } from "@tamzo/api-client";
 import { isPassingFault } from "@/lib/api/passing-fault";
 import { readFlag } from "@/lib/json";
 import { isPaymentReview, orderStatus } from "@/lib/order-model";
+import { instantOf } from "@/lib/order-model/timing";
 import { answerWithin } from "@/lib/wait-at-most";
 import type { KitchenCore } from "./kitchen-core";
 import { loadKitchenProfile } from "./restaurant-reads";
@@ -12,21 +13,32 @@ type Unasked = { orderNumber: string; tenantId: string; isNews: boolean };
 /** The food waits for the sound: after this the last known profile has to do. */
 const PROFILE_MS = 3000;
 
+/** How soon the platform accepts an order that it has announced as new. No staff are that quick. */
+const PLATFORM_ACCEPT_MS = 1500;
+
 /**
  * Knows the orders that the platform has accepted by itself. The alert asks nobody about them, and
  * no accept prints their tickets.
  */
 export function createAutoAccepts(core: KitchenCore) {
   const autoAccepted = new Set<string>();
-  const listed = new Set<string>();
+  /** Those that were listed as new, with the platform's own time of that. */
+  const newSince = new Map<string, number | undefined>();
+  /** Those that were listed as no longer new. */
+  const answered = new Set<string>();
   /** How many of the newest orders the last list had room for; 0 before the first. */
   let lastRoom = 0;
   /** The newest first. Only the profile tells whether it was the platform, or a colleague. */
   let undecided: Unasked[] = [];
 
-  /** Staff may have opened an order from a notice, and accepted it before it was listed. */
-  const isAnsweredHere = (orderNumber: string) =>
-    core.heldStatuses.has(orderNumber) || core.store.getState().busyOrder === orderNumber;
+  function isAcceptedByStaff({ orderNumber, updatedAt }: RestaurantOrder) {
+    // Staff may have opened it from a notice, and accepted it before it was listed.
+    if (core.heldStatuses.has(orderNumber)) return true;
+    if (!newSince.has(orderNumber)) return false;
+    // By the platform's clock: this device may have heard late of either.
+    const waited = Number(instantOf(updatedAt)) - Number(newSince.get(orderNumber));
+    return !(waited <= PLATFORM_ACCEPT_MS);
+  }
 
   /** Takes in a list, the newest order first, that had room for so many of them. */
   function note(orders: RestaurantOrder[], room: number) {
@@ -35,9 +47,15 @@ export function createAutoAccepts(core: KitchenCore) {
     const unasked: Unasked[] = [];
     for (const [place, order] of orders.entries()) {
       const { orderNumber } = order;
-      if (listed.has(orderNumber) || isPaymentReview(order)) continue;
-      listed.add(orderNumber);
-      if (orderStatus(order) !== "ACCEPTED" || isAnsweredHere(orderNumber)) continue;
+      if (answered.has(orderNumber) || isPaymentReview(order)) continue;
+      if (orderStatus(order) === "PLACED") {
+        if (!newSince.has(orderNumber)) newSince.set(orderNumber, instantOf(order.updatedAt));
+        continue;
+      }
+      // Whether it was this device's step shows once the platform has answered that.
+      if (core.sending === orderNumber) continue;
+      answered.add(orderNumber);
+      if (orderStatus(order) !== "ACCEPTED" || isAcceptedByStaff(order)) continue;
       // Whatever stands further down was there before, and a longer list has brought it.
       unasked.push({ orderNumber, tenantId, isNews: place < lastRoom });
     }
@@ -69,7 +87,9 @@ export function createAutoAccepts(core: KitchenCore) {
     const hasNews = undecided.some(({ isNews }) => isNews);
     const answer = loadKitchenProfile(tenantId, hasNews);
     const known = core.store.getState().profile;
-    return known ? answerWithin(answer, PROFILE_MS).catch(() => known) : answer;
+    // Since it was known as off, a colleague may have turned it on: then no order would be heard.
+    const isKnownAsOn = known !== null && readFlag(known.autoAcceptOrders);
+    return isKnownAsOn ? answerWithin(answer, PROFILE_MS).catch(() => known) : answer;
   }
 
   return {
@@ -79,9 +99,9 @@ export function createAutoAccepts(core: KitchenCore) {
     async isAutoAccepted(orderNumber: string) {
       const tenantId = core.inputs.session?.tenantId;
       if (tenantId === undefined) return false;
-      if (!listed.has(orderNumber)) {
+      if (!answered.has(orderNumber) && !newSince.has(orderNumber)) {
         // A notice has opened it, and staff were quicker than the list.
-        listed.add(orderNumber);
+        answered.add(orderNumber);
         undecided = [...undecided, { orderNumber, tenantId, isNews: false }];
       }
       if (undecided.some((order) => order.orderNumber === orderNumber)) await decide(tenantId);

@@ -23,6 +23,8 @@ export type KitchenCore = {
   inputs: KitchenInputs;
   /** What staff did to orders, until the server says the same. */
   heldStatuses: Map<string, HeldKitchenStatus>;
+  /** The order whose step is on its way to the platform. */
+  sending: string | null;
   /** What could not be read for a reason that passes. It is asked for again before long. */
   toRetry: Set<KitchenSource>;
   /** Rises when the open state has changed: an older copy of the profile is then dropped. */
@@ -34,6 +36,7 @@ export const createKitchenCore = (showToast: KitchenCore["showToast"]): KitchenC
   store: createStore<KitchenData>(() => NEW_KITCHEN),
   inputs: { active: false, path: "/", session: null, branchId: null, online: true },
   heldStatuses: new Map(),
+  sending: null,
   toRetry: new Set(),
   pauseChangeCount: 0,
   showToast,

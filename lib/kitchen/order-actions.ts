@@ -52,6 +52,7 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   }
 
   async function attempt(action: QueuedOrderAction): Promise<"synced" | "queued" | "refused"> {
+    core.sending = action.orderNumber;
     try {
       const outcome = await runOrderAction(action, () => send(action));
       noteOrder(action.orderNumber, effectOf(action));
@@ -62,6 +63,8 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     } catch (error) {
       showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
       return "refused";
+    } finally {
+      core.sending = null;
     }
   }
 
