@@ -5,6 +5,7 @@ import {
   resetRestaurantBranchesReadCache,
 } from "@/lib/branch/restaurant-branches";
 import { findSelectedBranch, pickSelectedBranch } from "@/lib/branch/selected-branch";
+import { delay } from "@/lib/delay";
 import { i18n } from "@/lib/i18n";
 import { readText } from "@/lib/json";
 import { serverNow } from "@/lib/server-clock";
@@ -13,7 +14,6 @@ import { createSuccessorSearch } from "./branch-successor";
 import { clearSourceError, type KitchenCore, setSourceError, showNews } from "./kitchen-core";
 import { FRESH_ANSWER_MS } from "./order-reads";
 import { type PauseRecord, readPauseKind } from "./pause-record";
-import { delay } from "./single-flight";
 
 export type BranchReader = ReturnType<typeof createBranchReader>;
 

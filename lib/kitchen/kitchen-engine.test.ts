@@ -9,7 +9,7 @@ import {
   startKitchenApp,
 } from "@/dev/test/kitchen-under-test";
 import { takesOrders } from "@/lib/branch/takes-orders";
-import { delay } from "./single-flight";
+import { delay } from "@/lib/delay";
 
 let platform: ReturnType<typeof createPlatform>;
 let app: KitchenApp;
@@ -126,6 +126,24 @@ test("an order that comes while the orders are read for another one shows, too",
   await wait(2500);
   expect(statusOf(orderNumber)).toBe("PLACED");
 });
+
+test.each([100, 250])(
+  "an order that comes %d ms after the second of two accepts shows at once",
+  async (later) => {
+    const [first, second] = [platform.control.placeOrder(), platform.control.placeOrder()];
+    await wait(2000);
+    // As on a real line.
+    platform.control.fail({ delayMs: 100 });
+    void app.engine.operations.acceptOrder(first.orderNumber);
+    await wait(500);
+    void app.engine.operations.acceptOrder(second.orderNumber);
+    await wait(later);
+    const { orderNumber } = platform.control.placeOrder();
+    await wait(2000);
+    expect([first.status, second.status]).toEqual(["ACCEPTED", "ACCEPTED"]);
+    expect(statusOf(orderNumber)).toBe("PLACED");
+  },
+);
 
 test("an order whose event got lost shows within half a minute, and a colleague's pause", async () => {
   platform.control.silenceStreams();

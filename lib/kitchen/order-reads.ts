@@ -1,5 +1,6 @@
 import type { DispatchJob, RestaurantOrder } from "@tamzo/api-client";
 import { api } from "@/lib/api";
+import { delay } from "@/lib/delay";
 import { effectOf, readStoredActions } from "@/lib/offline-order-queue";
 import { applyDispatchJobs, keepUnchangedOrders } from "@/lib/order-model";
 import { liveOrdersFirst } from "@/lib/order-model/kitchen-buckets";
@@ -15,7 +16,6 @@ import {
   setSourceError,
 } from "./kitchen-core";
 import { createOrderPages, ORDER_PAGE_SIZE } from "./order-pages";
-import { delay } from "./single-flight";
 
 /** The API client answers a repeated read from its last answer for a moment; this is well past it. */
 export const FRESH_ANSWER_MS = 500;
@@ -39,9 +39,14 @@ export function createOrderReads(core: KitchenCore, isBranchKnown: () => boolean
 
   /** Waits until a new read is sure to reach the server. */
   async function untilFresh(kind: keyof typeof answeredAt) {
-    const wait = answeredAt[kind] + FRESH_ANSWER_MS - Date.now();
-    // More is left when the device's clock was set back.
-    if (wait > 0) await delay(Math.min(wait, FRESH_ANSWER_MS));
+    let answered: number;
+    do {
+      answered = answeredAt[kind];
+      const wait = answered + FRESH_ANSWER_MS - Date.now();
+      // More is left when the device's clock was set back.
+      if (wait > 0) await delay(Math.min(wait, FRESH_ANSWER_MS));
+      // Where reads follow each other closely, one more may have been answered meanwhile.
+    } while (answered !== answeredAt[kind]);
   }
 
   function show(orders: RestaurantOrder[], total: number, lacksLiveOrders = false) {

@@ -1,6 +1,3 @@
-export const delay = (milliseconds: number) =>
-  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
-
 /**
  * Keeps a read from running twice at once. A call joins the run under way; one that needs a fresh
  * answer shares a single further run, which starts when that one has ended.
