@@ -1,7 +1,7 @@
 import { connect } from "node:net";
 import { drawTicket, startPrinter } from "./printer.ts";
 
-test("a ticket comes out as its text alone, framed as wide as the paper", async () => {
+test("each ticket comes out as its text alone, framed as wide as the paper", async () => {
   const tickets: string[] = [];
   const printer = await startPrinter({ port: 0, onTicket: (text) => tickets.push(text) });
   const send = (bytes: string) =>
@@ -10,10 +10,11 @@ test("a ticket comes out as its text alone, framed as wide as the paper", async 
       socket.on("close", resolve);
     });
   await send("\x1b@");
-  await send("\x1b@\x1ba\x00KITCHEN\nTZ-1042 – 2 × tea\n\x1bd\x04\x1dV\x00");
+  const cut = "\x1bd\x04\x1dV\x00";
+  await send(`\x1b@\x1ba\x00KITCHEN\nTZ-1042 – 2 × tea\n${cut}\x1b@\x1ba\x00CUSTOMER\n${cut}`);
   await printer.close();
 
-  expect(tickets).toEqual(["KITCHEN\nTZ-1042 – 2 × tea\n\n\n\n\n"]);
+  expect(tickets).toEqual(["KITCHEN\nTZ-1042 – 2 × tea\n\n\n\n\n", "CUSTOMER\n\n\n\n\n"]);
   expect(
     drawTicket(tickets[0] ?? "")
       .split("\n")

@@ -4,27 +4,35 @@ export type PrinterOptions = {
   /** 0 takes any free port. */
   port: number;
   host?: string;
-  /** Gets each ticket when it is cut off, and the bytes that made it. */
+  /** Gets each ticket when it is cut off or its sender leaves, and the bytes that made it. */
   onTicket: (text: string, bytes: Uint8Array) => void;
 };
 
 const ESC = 0x1b;
 const GS = 0x1d;
+const CUT = "\x1dV\0";
 
 /** A receipt printer: a TCP port that takes ESC/POS bytes. */
 export async function startPrinter({ port, host = "127.0.0.1", onTicket }: PrinterOptions) {
   const senders = new Set<Socket>();
   const server = createServer((socket) => {
     senders.add(socket);
-    const chunks: Uint8Array[] = [];
-    socket.on("data", (chunk: Uint8Array) => chunks.push(chunk));
+    let paper = Buffer.alloc(0);
+    const tearOffAt = (end: number) => {
+      const bytes = paper.subarray(0, end);
+      paper = paper.subarray(end);
+      const text = printedText(bytes);
+      if (text.trim() !== "") onTicket(text, bytes);
+    };
+    socket.on("data", (chunk: Uint8Array) => {
+      paper = Buffer.concat([paper, chunk]);
+      while (paper.includes(CUT)) tearOffAt(paper.indexOf(CUT) + CUT.length);
+    });
     // A sender that breaks off leaves half a ticket, as on paper.
     socket.on("error", () => {});
     socket.on("close", () => {
       senders.delete(socket);
-      const bytes = Buffer.concat(chunks);
-      const text = printedText(bytes);
-      if (text.trim() !== "") onTicket(text, bytes);
+      tearOffAt(paper.length);
     });
   });
   await new Promise<void>((resolve, reject) => {

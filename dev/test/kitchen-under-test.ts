@@ -13,7 +13,7 @@ export function createDevice(send: typeof fetch) {
     hasNetwork: true,
     /** Whether it can store what staff decide, and read it. */
     hasStorage: true,
-    printer: { hangs: false, jobs: 0 },
+    printer: { hangs: false, isTaken: false, jobs: 0 },
     secure,
     plain: new Map<string, string>(),
     setPrinter: (host: string) =>
@@ -71,14 +71,25 @@ const fetchByAddress: typeof fetch = (input, init) => {
   return road(input, init);
 };
 
-/** A receipt printer that takes every job, until it hangs with a job half done. */
+/**
+ * A receipt printer that takes one connection at a time, and none for a moment after it. It may hang
+ * with a job half done.
+ */
 const printerSocket = (printer: Device["printer"]) => ({
   createConnection: (_address: object, onConnect: () => void) => {
+    if (printer.isTaken) {
+      return { on: (_event: string, fail: (error: string) => void) => setTimeout(fail, 5, "Busy") };
+    }
+    printer.isTaken = true;
     setTimeout(onConnect, 20);
+    const leave = () =>
+      setTimeout(() => {
+        printer.isTaken = false;
+      }, 700);
     return {
       on: () => {},
-      end: () => {},
-      destroy: () => {},
+      end: leave,
+      destroy: leave,
       write: (_bytes: Uint8Array, _encoding: undefined, onWritten: () => void) => {
         if (printer.hangs) return;
         printer.jobs += 1;
@@ -94,6 +105,8 @@ const printerSocket = (printer: Device["printer"]) => ({
  */
 export function startKitchenApp(device: Device) {
   let killed = false;
+  // The connections of the last run ended with it.
+  device.printer.isTaken = false;
   const never = new Promise<never>(() => {});
   const alive: WhileAlive = async (work) => {
     if (killed) return never;

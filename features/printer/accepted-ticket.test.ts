@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react-native";
 import { NativeModules } from "react-native";
 import { startPrinter } from "@/dev/platform/printer";
 import { appOnPlatform } from "@/dev/test/app-on-platform";
@@ -16,7 +17,11 @@ beforeEach(() => {
   // As fast as the real ones; what the kitchen still waits for at the end goes with them.
   jest.useFakeTimers({ advanceTimers: true });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  // The connection to the printer closes a moment after the ticket has come out.
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+});
 
 /** A restaurant that has a new order, and a printer set up as the test wants it. */
 async function kitchenWithPrinter(prefs: Partial<PrinterPrefs>, branchId = 12) {
@@ -84,5 +89,9 @@ test("a printer that is switched off costs nobody an order", async () => {
   await close();
   const { orderNumber, accept, toasts } = await kitchenWithPrinter({ port });
   expect(await accept()).toEqual({ isAccepted: true, status: "ACCEPTED" });
-  expect(toasts).toEqual([`Print failed. Check host, port, and network. #${orderNumber}`]);
+  expect(toasts).toEqual([]);
+  await waitFor(
+    () => expect(toasts).toEqual([`Print failed. Check host, port, and network. #${orderNumber}`]),
+    { timeout: 10_000 },
+  );
 });

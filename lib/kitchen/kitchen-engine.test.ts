@@ -590,6 +590,35 @@ test("an accept that arrived is not told as saved when an outage delays its tick
   expect(statusOf(orderNumber)).toBe("ACCEPTED");
 });
 
+test("a printer that takes one ticket at a time prints those of orders accepted at once", async () => {
+  device.setPrinter("192.168.1.50");
+  const orders = [1, 2, 3].map(() => platform.control.placeOrder());
+  await app.engine.operations.refresh();
+  for (const { orderNumber } of orders) {
+    void app.engine.operations.acceptOrder(orderNumber);
+    await wait(500);
+  }
+  await wait(4000);
+  expect(app.toasts).toEqual([]);
+  expect(device.printer.jobs).toBe(3);
+});
+
+test("the next order needn't wait for a printer that is off, or for a ticket that is late", async () => {
+  const orders = [1, 2, 3].map(() => platform.control.placeOrder());
+  await app.engine.operations.refresh();
+  device.setPrinter("192.168.1.50");
+  device.printer.hangs = true;
+  platform.control.fail({ path: "/kitchen-ticket", delayMs: 5000 });
+  for (const { orderNumber } of orders) {
+    void app.engine.operations.acceptOrder(orderNumber);
+    await wait(700);
+    expect(app.kitchen().busyOrder).toBeNull();
+  }
+  expect(orders.map(({ status }) => status)).toEqual(["ACCEPTED", "ACCEPTED", "ACCEPTED"]);
+  await wait(20_000);
+  expect(app.toasts).toEqual(orders.map(() => "Print failed. Check host, port, and network."));
+});
+
 test("an outage leaves the orders as they are, with what no snapshot holds", async () => {
   const { orderNumber } = platform.control.placeOrder();
   await app.engine.operations.refresh();

@@ -10,7 +10,7 @@ import {
 } from "@/lib/offline-order-queue";
 import { DEFAULT_PREP_MINUTES, isPickup } from "@/lib/order-model";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
-import { hasPrintedTicket, printAcceptedOrder } from "@/lib/printing";
+import { hasPrintedTicket, printAcceptedOrder, printOnce } from "@/lib/printing";
 import { waitAtMost } from "@/lib/wait-at-most";
 import { holdStatus, type KitchenCore, noteAccepted, setOrders } from "./kitchen-core";
 import type { QueueLoader } from "./queue-loader";
@@ -73,24 +73,27 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
     if (action.type === "preparing") void printAutoAccepted(action);
     if (action.type !== "accept") return;
     noteAccepted(core, [action.orderNumber]);
-    await printTicket(action);
+    // Beside the rest: the next order may be ringing, and the printer be switched off.
+    void printOnce(action.orderNumber, () => printTicket(action));
   }
 
   /**
    * Once staff have started an order that the platform had accepted, its ticket prints here alone:
-   * on its arrival every device would print one. Nothing waits for a printer that is switched off.
+   * on its arrival every device would print one.
    */
-  async function printAutoAccepted(order: OrderKey) {
-    const { orderNumber } = order;
-    if (!(await loader.isAutoAccepted(orderNumber))) return;
-    if (!(await hasPrintedTicket(orderNumber))) await printTicket(order);
-  }
+  const printAutoAccepted = (order: OrderKey) =>
+    printOnce(order.orderNumber, async () => {
+      const { orderNumber } = order;
+      const isMissing =
+        (await loader.isAutoAccepted(orderNumber)) && !(await hasPrintedTicket(orderNumber));
+      return isMissing ? printTicket(order) : "skipped";
+    });
 
   async function printTicket({ orderNumber, tenantId }: OrderKey) {
     const listed = store.getState().orders.find((each) => each.orderNumber === orderNumber);
     // Another branch's order is not in the list, and its allergies belong on the ticket, too.
     const order = listed ?? (await api.getOrder(orderNumber, tenantId).catch(() => undefined));
-    await printAcceptedOrder(orderNumber, order, showToast);
+    return printAcceptedOrder(orderNumber, order, showToast);
   }
 
   return {

@@ -4,11 +4,16 @@ import { waitFor } from "@testing-library/react-native";
 import { NativeModules } from "react-native";
 import { startPrinter } from "@/dev/platform/printer";
 import { api } from "@/lib/api";
+import { delay } from "@/lib/delay";
 import { printConfiguredKitchenTicket, printEscPosText, probeEscPosPrinter } from "./";
 import { DEFAULT_PRINTER_PREFS, type PrinterPrefs, writePrinterPrefs } from "./printer-prefs";
 
 jest.mock("react-native-tcp-socket", () => jest.requireActual("node:net"));
 jest.mock("@/lib/api", () => ({ api: { getKitchenTicket: jest.fn() } }));
+// Nobody has to wait here for a printer that is busy: half a second is over at once.
+jest.mock("@/lib/delay", () => ({
+  delay: jest.fn(() => new Promise((resolve) => setTimeout(resolve, 10))),
+}));
 
 const HOST = "127.0.0.1";
 const order = { orderNumber: 1042, lines: [{ title: "Soup", quantity: "2" }, null] };
@@ -41,7 +46,8 @@ test("a job is the text between start and cut, byte for byte", async () => {
   ]);
 });
 
-test("an accepted order prints for the kitchen first, then for the customer", async () => {
+test("an accepted order prints for the kitchen and then for the customer, in one go", async () => {
+  const connect = jest.spyOn(net, "createConnection");
   await setUp({ paperMm: 58 });
   const ticket = { handoff: ["No utensils"] };
   expect(await printConfiguredKitchenTicket("TZ-1042", { ticket })).toBe("printed");
@@ -50,6 +56,9 @@ test("an accepted order prints for the kitchen first, then for the customer", as
     "KITCHEN\n1042\nDELIVERY\nNo utensils\n---\n2x Soup",
     "CUSTOMER\n1042\nDELIVERY\n---\n2x Soup\n---\nThank you",
   ]);
+  // Many printers would refuse another connection so soon.
+  expect(connect).toHaveBeenCalledTimes(1);
+  connect.mockRestore();
 });
 
 test("a dish in any language reaches the printer in bytes that it can't misread", async () => {
@@ -99,6 +108,45 @@ test("a probe finds the printer and prints nothing", async () => {
     error: expect.stringContaining("ECONNREFUSED"),
   });
   expect(await probeEscPosPrinter(" ", 9100)).toEqual({ ok: false, error: "HOST_REQUIRED" });
+});
+
+test("a printer that is busy with another device's ticket gets this one, too", async () => {
+  await printer.close();
+  const print = printEscPosText(HOST, printer.port, "A");
+  await waitFor(() => expect(delay).toHaveBeenCalledWith(500));
+  const tickets: string[] = [];
+  printer = await startPrinter({
+    port: printer.port,
+    onTicket: (text) => tickets.push(text.trim()),
+  });
+  await print;
+  expect(tickets).toEqual(["A"]);
+});
+
+test.each([
+  { what: "refuses each connection at once", failsAfterMs: 5, tries: 13 },
+  { what: "is switched off", failsAfterMs: 3000, tries: 1 },
+  { what: "breaks off with a ticket half done", connects: true, failsAfterMs: 5, tries: 1 },
+])("a printer that $what is tried $tries times", async ({ connects, failsAfterMs, tries }) => {
+  jest.useFakeTimers();
+  const connect = jest.spyOn(net, "createConnection").mockImplementation(((
+    _address: object,
+    onConnect: () => void,
+  ) => {
+    if (connects) setTimeout(onConnect, 1);
+    return {
+      on: (_event: string, fail: (error: string) => void) =>
+        setTimeout(() => fail("The printer is gone."), failsAfterMs),
+      write: () => {},
+      destroy: () => {},
+    };
+  }) as never);
+  const print = printEscPosText(HOST, 9100, "A").catch(String);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await print).toBe("Error: The printer is gone.");
+  expect(connect).toHaveBeenCalledTimes(tries);
+  connect.mockRestore();
+  jest.useRealTimers();
 });
 
 test("a printer that is off keeps no thread of the phone waiting beyond the limit", async () => {

@@ -4,6 +4,7 @@ export {
   printEscPosText,
   probeEscPosPrinter,
 } from "./print-job";
+export { printOnce } from "./print-once";
 export {
   type PrintOutcome,
   printAcceptedOrder,

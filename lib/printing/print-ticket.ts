@@ -40,7 +40,7 @@ export async function printAcceptedOrder(
   orderNumber: string,
   order: RestaurantOrder | undefined,
   showToast: (message: SuiteToastMessage) => void,
-): Promise<void> {
+): Promise<PrintOutcome> {
   const ticket = printerTicketExtra(order, i18n.t);
   const outcome = await printConfiguredKitchenTicket(orderNumber, { ticket });
   if (outcome === "failed" || outcome === "unavailable") {
@@ -48,6 +48,7 @@ export async function printAcceptedOrder(
     const title = i18n.t("suite.restaurant.edge.printerPrintFail");
     showToast({ tone: "warning", title, body: `#${orderNumber}` });
   }
+  return outcome;
 }
 
 /** Prints the kitchen's ticket and then, if wanted, the customer's copy. */
@@ -67,9 +68,10 @@ export async function printKitchenTicket(
     thankYou: i18n.t("suite.restaurant.edge.ticketThankYou"),
     itemFallback: i18n.t("suite.restaurant.edge.ticketItemFallback"),
   };
-  await printEscPosText(host, port, formatKitchenTicket(ticket, paperMm, labels));
+  const texts = [formatKitchenTicket(ticket, paperMm, labels)];
+  if (customerCopy) texts.push(formatCustomerCopy(ticket, paperMm, labels));
+  await printEscPosText(host, port, ...texts);
   await notePrintedTicket(orderNumber);
-  if (customerCopy) await printEscPosText(host, port, formatCustomerCopy(ticket, paperMm, labels));
 }
 
 export function printTestTicket({ host, port, paperMm }: PrinterPrefs): Promise<void> {

@@ -180,6 +180,22 @@ test("the ticket of an order that the platform accepted prints beside its start"
   expect(await screen.findByText(/^Print failed/)).toBeOnTheScreen();
 });
 
+test("an accepted order's own ticket prints beside the rest, and staff who ask for it get that one", async () => {
+  NativeModules.TcpSockets = {};
+  await writePrinterPrefs({ ...DEFAULT_PRINTER_PREFS, host: "127.0.0.1" });
+  const { orderNumber } = control.placeOrder();
+  control.fail({ path: "/kitchen-ticket", status: 404, delayMs: 5000 });
+  const read = jest.spyOn(api, "getKitchenTicket");
+  const user = await openPane(orderNumber);
+  await press(user, "Accept order");
+  await press(user, "Accept order");
+  await screen.findByRole("button", { name: "Start preparing" });
+  await press(user, "Print ticket");
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(await screen.findAllByText(/^Print failed/)).not.toHaveLength(0);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
 test("a step holds the screen until it ends, and a refused one changes nothing", async () => {
   const { orderNumber } = control.placeOrder();
   control.act(orderNumber, "accept");

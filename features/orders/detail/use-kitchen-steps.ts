@@ -12,7 +12,7 @@ import {
 } from "@/lib/offline-order-queue";
 import { isPickup } from "@/lib/order-model";
 import type { HeldKitchenStatus } from "@/lib/order-model/kitchen-status";
-import { printAcceptedOrder } from "@/lib/printing";
+import { printAcceptedOrder, printOnce } from "@/lib/printing";
 import type { OpenOrder } from "./open-order";
 
 type Decision = Omit<QueuedOrderAction, "orderNumber" | "tenantId">;
@@ -39,7 +39,7 @@ export function useKitchenSteps(open: OpenOrder & { isEmbedded: boolean }) {
         return;
       }
       if (effect.status === STATUS.ACCEPTED) {
-        await printAcceptedOrder(orderNumber, order, toast.show);
+        void printOnce(orderNumber, () => printAcceptedOrder(orderNumber, order, toast.show));
       }
       if (effect.status === STATUS.PREPARING) {
         void kitchen?.printAutoAccepted({ orderNumber, tenantId });

@@ -4,6 +4,7 @@ import {
   type PrintOutcome,
   printConfiguredKitchenTicket,
   printerTicketExtra,
+  printOnce,
 } from "@/lib/printing";
 import type { OpenOrder } from "./open-order";
 
@@ -14,10 +15,12 @@ export function useTicketPrint({ order, tasks }: Pick<OpenOrder, "order" | "task
   const { orderNumber } = order;
   return () =>
     tasks.run("print", orderNumber, async () => {
-      const outcome = await printConfiguredKitchenTicket(orderNumber, {
-        ignoreAutoPrint: true,
-        ticket: printerTicketExtra(order, t),
-      });
+      const outcome = await printOnce(orderNumber, () =>
+        printConfiguredKitchenTicket(orderNumber, {
+          ignoreAutoPrint: true,
+          ticket: printerTicketExtra(order, t),
+        }),
+      );
       if (outcome === "skipped") return;
       const { tone, title } = ANSWERS[outcome];
       toast.show({ tone, title: t(title) });
