@@ -486,6 +486,32 @@ test.each(["/streams/seller-orders", "/streams/seller-board"])(
   },
 );
 
+test.each([
+  {
+    stream: "seller-orders",
+    happen: (orderNumber: string) => platform.control.act(orderNumber, "preparing"),
+    news: { status: "PREPARING" },
+  },
+  {
+    stream: "seller-board",
+    happen: (orderNumber: string) => platform.control.moveCourier(orderNumber, "AT_PICKUP"),
+    news: { deliveryTracking: { status: "AT_PICKUP" } },
+  },
+])("$stream isn't answered while it opens: later it is, and tells news at once", async (row) => {
+  const { orderNumber } = platform.control.placeOrder({
+    status: "ACCEPTED",
+    fulfillmentMode: "DELIVERY",
+  });
+  platform.control.fail({ path: `/streams/${row.stream}`, delayMs: 3_600_000, times: 1 });
+  platform.control.dropStreams();
+  // Until between two polls, which would bring the news as well.
+  await wait(39_000);
+  expect(app.kitchen().preparing).toMatchObject([{ orderNumber }]);
+  row.happen(orderNumber);
+  await wait(1500);
+  expect(app.kitchen().preparing).toMatchObject([row.news]);
+});
+
 test("a renewed token reads nothing anew, and orders are heard as before", async () => {
   orderReads = [];
   const { session } = app.kitchen();

@@ -1,3 +1,4 @@
+import { createTimer } from "@/lib/network/timer";
 import type { KitchenCore } from "./kitchen-core";
 import {
   connectSellerDispatchStream,
@@ -24,7 +25,8 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
   let stopped = false;
   let attempts = 0;
   let close = () => {};
-  let reconnect: ReturnType<typeof setTimeout> | undefined;
+  const reconnect = createTimer();
+  const opening = createTimer();
 
   function takeNews() {
     attempts = 0;
@@ -32,41 +34,48 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
     onEvent();
   }
 
-  const open = () => {
+  function open() {
+    opening.start(SILENCE_MS, drop);
     close = connect({
-      // Nobody was told of what happened before: an order placed in between would never ring.
-      onOpen: takeNews,
+      onOpen() {
+        opening.stop();
+        // Nobody was told of what happened before: an order placed in between would never ring.
+        takeNews();
+      },
       onActivity: onLife,
       onEvent: takeNews,
       onError: goDown,
       onClose: goDown,
     });
-  };
+  }
 
   function goDown() {
     if (stopped) return;
     onDown();
-    if (reconnect !== undefined) return;
+    if (reconnect.isRunning()) return;
+    opening.stop();
     const wait = attempts < 5 ? 1000 * 2 ** attempts : MAX_RECONNECT_MS;
     attempts += 1;
-    reconnect = setTimeout(() => {
-      reconnect = undefined;
+    reconnect.start(wait, () => {
       close();
       open();
-    }, wait);
+    });
+  }
+
+  /** Gives up a connection that says nothing. */
+  function drop() {
+    close();
+    goDown();
   }
 
   open();
   return {
-    /** Gives up a connection that no longer says anything. */
-    drop() {
-      close();
-      goDown();
-    },
+    drop,
     stop() {
       stopped = true;
       close();
-      clearTimeout(reconnect);
+      opening.stop();
+      reconnect.stop();
     },
   };
 }
