@@ -512,6 +512,53 @@ test.each([
   expect(app.kitchen().preparing).toMatchObject([row.news]);
 });
 
+/** From now on each stream tells something as it opens, and ends after a while. */
+function cutStreamsAfter(milliseconds: number) {
+  const { send } = device;
+  const gateway = { calls: 0, heal: () => Object.assign(device, { send }) };
+  device.send = async (input, init) => {
+    if (!String(input).includes("/streams/")) return send(input, init);
+    gateway.calls += 1;
+    const body = new ReadableStream({
+      start(stream) {
+        stream.enqueue(new TextEncoder().encode('data: {"orderNumber":"7"}\n\n'));
+        setTimeout(() => stream.close(), milliseconds);
+      },
+    });
+    return new Response(body);
+  };
+  platform.control.dropStreams();
+  return gateway;
+}
+
+test.each([
+  // After 1, 2, 4, 8, 16, 30 and 30 seconds.
+  { lasts: 10, calls: 7 },
+  // After a second each time.
+  { lasts: 20_000, calls: 5 },
+])("streams that end after $lasts ms are opened $calls times in 96 s", async ({ lasts, calls }) => {
+  const gateway = cutStreamsAfter(lasts);
+  for (let ticks = 0; ticks < 12; ticks += 1) await wait(8000);
+  expect(gateway.calls).toBe(2 * calls);
+});
+
+test("while streams end at once, staff read of a delay without a break, and orders come", async () => {
+  const gateway = cutStreamsAfter(10);
+  await wait(6000);
+  const isDelayed = new Set<boolean>();
+  const stop = app.engine.store.subscribe((kitchen) => isDelayed.add(kitchen.liveStreamDegraded));
+  for (let ticks = 0; ticks < 4; ticks += 1) await wait(8000);
+  const { orderNumber } = platform.control.placeOrder();
+  await wait(9000);
+  expect(statusOf(orderNumber)).toBe("PLACED");
+  expect([...isDelayed]).toEqual([true]);
+  stop();
+
+  gateway.heal();
+  for (let ticks = 0; ticks < 3; ticks += 1) await wait(8000);
+  expect(app.kitchen().liveStreamDegraded).toBe(false);
+});
+
 test("a renewed token reads nothing anew, and orders are heard as before", async () => {
   orderReads = [];
   const { session } = app.kitchen();

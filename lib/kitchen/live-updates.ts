@@ -12,33 +12,44 @@ const SILENCE_MS = 32_000;
 /** While the stream lives: an event may get lost. */
 const TICKS_BETWEEN_LOADS = 4;
 const MAX_RECONNECT_MS = 30_000;
+/** A stream that ends sooner may well do so each time. */
+const LASTING_MS = 4000;
+/** After more attempts in a row the waits are so long that staff read of a delay. */
+const QUICK_ATTEMPTS = 2;
 
 type Connect = (handlers: SellerStreamHandlers) => () => void;
 type StreamEvents = {
-  onLife: () => void;
   onEvent: () => void;
-  onDown: () => void;
+  onLife?: () => void;
+  /** The stream is open, and likely to stay so. */
+  onBack?: () => void;
+  onDown?: () => void;
 };
 
-/** Keeps one stream connected, waiting longer after each failure. */
-function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvents) {
+/** Keeps one stream connected, waiting longer after each attempt that fails or soon ends. */
+function followStream(connect: Connect, { onEvent, onLife, onBack, onDown }: StreamEvents) {
   let stopped = false;
   let attempts = 0;
   let close = () => {};
   const reconnect = createTimer();
-  const opening = createTimer();
+  /** Of an attempt: first until it has to be answered, then until it has lasted. */
+  const trial = createTimer();
 
   function takeNews() {
-    attempts = 0;
-    onLife();
+    onLife?.();
     onEvent();
   }
 
   function open() {
-    opening.start(SILENCE_MS, drop);
+    trial.start(SILENCE_MS, drop);
     close = connect({
       onOpen() {
-        opening.stop();
+        // Later that banner would come and go with each stream that ends at once.
+        if (attempts <= QUICK_ATTEMPTS) onBack?.();
+        trial.start(LASTING_MS, () => {
+          attempts = 0;
+          onBack?.();
+        });
         // Nobody was told of what happened before: an order placed in between would never ring.
         takeNews();
       },
@@ -51,9 +62,9 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
 
   function goDown() {
     if (stopped) return;
-    onDown();
+    onDown?.();
     if (reconnect.isRunning()) return;
-    opening.stop();
+    trial.stop();
     const wait = attempts < 5 ? 1000 * 2 ** attempts : MAX_RECONNECT_MS;
     attempts += 1;
     reconnect.start(wait, () => {
@@ -74,7 +85,7 @@ function followStream(connect: Connect, { onLife, onEvent, onDown }: StreamEvent
     stop() {
       stopped = true;
       close();
-      opening.stop();
+      trial.stop();
       reconnect.stop();
     },
   };
@@ -107,18 +118,14 @@ export function startLiveUpdates(
     onEvent,
     onLife: () => {
       lastLife = Date.now();
-      setDegraded(false);
     },
+    onBack: () => setDegraded(false),
     onDown: () => {
       lastLife = null;
       setDegraded(true);
     },
   });
-  const dispatch = followStream(connectSellerDispatchStream, {
-    onEvent,
-    onLife: () => {},
-    onDown: () => {},
-  });
+  const dispatch = followStream(connectSellerDispatchStream, { onEvent });
 
   let ticks = 0;
   const watchdog = setInterval(() => {
