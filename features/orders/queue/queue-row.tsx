@@ -17,7 +17,7 @@ type QueueRowProps = Pick<
   hasActions: boolean;
   // These have to stay the same functions, or every card is drawn again.
   onAction: (action: CardAction, order: RestaurantOrder) => void;
-  /** Whether a press that falls on the order's buttons now may have been meant for another's. */
+  /** Whether a press that falls on the order's card now may have been meant for another one. */
   mayBeForAnother: (order: RestaurantOrder) => boolean;
 };
 
@@ -34,7 +34,8 @@ export const QueueRow = memo(function QueueRow(props: QueueRowProps) {
       waiting={state.waiting || hasJustChanged}
       order={order}
       onPress={on("open")}
-      ignoresPress={() => mayBeForAnother(order)}
+      // On tablets a press shows the order beside the list: dropped, it would leave another one there.
+      ignoresPress={hasActions ? () => mayBeForAnother(order) : undefined}
       showActions={hasActions && tab !== "ready"}
       {...(hasActions && stepsOf(order, tab, on, t))}
     />

@@ -7,6 +7,7 @@ import { exampleOrder } from "@/dev/test/example-order";
 import { api } from "@/lib/api";
 import type { KitchenState } from "@/lib/kitchen";
 import { NEW_KITCHEN, queuesOf } from "@/lib/kitchen/state";
+import { orderHref } from "@/navigation/routes";
 import { QueueOrderCard } from "./card";
 import { QueueView } from "./queue-view";
 
@@ -143,6 +144,8 @@ async function openKitchen(letters: string) {
     finish: (orderNumber: string) =>
       user.press(screen.getByRole("button", { name: `Mark as Ready for Dispatch ${orderNumber}` })),
     finished: () => operations.markReady.mock.calls.map(([order]) => order.orderNumber),
+    open: (orderNumber: string) =>
+      user.press(screen.getByRole("button", { name: `Order ${orderNumber}, Ana Lee` })),
     /** The list says how far it is scrolled, and how high its cards are; 600 of that fit in. */
     scroll: (y: number, height: number) =>
       fireEvent.scroll(screen.getByText("#B"), {
@@ -167,6 +170,24 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(450));
   await finish("B");
   expect(finished()).toEqual(["B"]);
+});
+
+test("on a phone a press on its way opens no other order's page", async () => {
+  const { cook, open } = await openKitchen("ABC");
+  await cook("BC");
+  await open("B");
+  expect(mockRouter.navigate).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(450));
+  await open("B");
+  expect(mockRouter.navigate.mock.calls).toEqual([[orderHref("B")]]);
+});
+
+test("on a tablet the card under the finger opens at once, or another order would stay open", async () => {
+  Dimensions.set({ window: { width: 1280, height: 800, scale: 1, fontScale: 1 } });
+  const { cook, open } = await openKitchen("ABC");
+  await cook("BC");
+  await open("C");
+  expect(screen.getByRole("button", { name: "Order C, Ana Lee" })).toBeSelected();
 });
 
 test("quick presses on two cards both count when the first one's leaving moves no other", async () => {

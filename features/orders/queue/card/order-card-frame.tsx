@@ -4,6 +4,7 @@ import {
   type SuiteColorName,
   SuiteDivider,
   SuitePressable,
+  type SuitePressableProps,
   SuiteText,
   useSuiteLineLimit,
   useSuiteTheme,
@@ -22,7 +23,7 @@ import {
 
 export type OrderCardLook = "plain" | "fresh" | "urgent" | "selected";
 
-type OrderCardFrameProps = {
+type OrderCardFrameProps = Pick<SuitePressableProps, "ignoresPress"> & {
   order: RestaurantOrder;
   look: OrderCardLook;
   scheduled: string | undefined;
@@ -78,6 +79,7 @@ export function OrderCardFrame(props: OrderCardFrameProps) {
         accessibilityState={{ selected: look === "selected" }}
         {...(look === "selected" && { "aria-current": true })}
         haptic="selection"
+        ignoresPress={props.ignoresPress}
         onPress={onPress}
         style={{ gap: space[8], padding: space[12] }}
       >

@@ -62,6 +62,7 @@ export function QueueOrderCard(props: QueueOrderCardProps) {
       scheduled={scheduled}
       handover={handover}
       onPress={onPress}
+      ignoresPress={props.ignoresPress}
       trailing={
         lacksCourier ? (
           <SuiteBadge tone="danger" label={t("suite.restaurant.ops.courierNone")} />
