@@ -190,6 +190,22 @@ test("on a tablet the card under the finger opens at once, or another order woul
   expect(screen.getByRole("button", { name: "Order C, Ana Lee" })).toBeSelected();
 });
 
+test("a card that has just moved takes no press, though the next move leaves it where it is", async () => {
+  const { cook, finish, finished } = await openKitchen("ABCD");
+  await cook("BCD");
+  await cook("BD");
+  await finish("B");
+  expect(finished()).toEqual([]);
+});
+
+test("a card above the first one that changed its place takes a press at once", async () => {
+  const { cook, finish, finished } = await openKitchen("ABC");
+  await cook("AC");
+  await finish("C");
+  await finish("A");
+  expect(finished()).toEqual(["A"]);
+});
+
 test("quick presses on two cards both count when the first one's leaving moves no other", async () => {
   const { cook, finish, finished } = await openKitchen("AB");
   await finish("B");

@@ -13,14 +13,17 @@ const PRESS_MS = 450;
  */
 export function useCardMoves(tab: QueueTabKey, orders: RestaurantOrder[]) {
   const last = useRef({ tab, orders });
-  const move = useRef({ at: 0, places: 0 });
+  /** When the card at each place moved last. */
+  const moved = useRef<number[]>([]);
   useLayoutEffect(() => {
     const before = last.current;
     last.current = { tab, orders };
-    if (before.tab === tab && isAnyReplaced(before.orders, orders)) {
-      move.current = { at: Date.now(), places: before.orders.length };
-    }
+    if (before.tab !== tab) return;
+    // Those above have stayed. Where there was no card before, nobody can have aimed at another one.
+    const first = firstReplaced(before.orders, orders);
+    if (first >= 0) noteMove(moved.current, first, before.orders.length);
   }, [tab, orders]);
+  const noteShift = () => noteMove(moved.current, 0, orders.length);
 
   // At its end a list that gets shorter slides down, though each card keeps its place in it.
   const scrolled = useRef({ tab, offset: 0, height: 0 });
@@ -32,22 +35,22 @@ export function useCardMoves(tab: QueueTabKey, orders: RestaurantOrder[]) {
     const isShorter = now.height < before.height && now.offset < before.offset;
     // Whoever scrolls up by hand leaves the end. Browsers round what they measure.
     const isAtEnd = now.height - now.offset - layoutMeasurement.height < 2;
-    if (before.tab === tab && isShorter && isAtEnd) {
-      move.current = { at: Date.now(), places: orders.length };
-    }
+    if (before.tab === tab && isShorter && isAtEnd) noteShift();
   };
 
   const mayBeForAnother = useSteadyCallback((order: RestaurantOrder) => {
-    const { at, places } = move.current;
+    const at = moved.current[orders.indexOf(order)] ?? 0;
     // The device's clock may have been put back since.
-    const isRecent = Math.abs(Date.now() - at) < PRESS_MS;
-    // Where there was no card before, nobody can have aimed at another one.
-    return isRecent && orders.indexOf(order) < places;
+    return Math.abs(Date.now() - at) < PRESS_MS;
   });
 
   return { onScroll, mayBeForAnother };
 }
 
-/** Whether a place that had a card has another order's now. */
-const isAnyReplaced = (before: RestaurantOrder[], now: RestaurantOrder[]) =>
-  before.some((order, place) => now[place] && now[place].orderNumber !== order.orderNumber);
+/** The first place that had a card and has another order's now; -1 without one. */
+const firstReplaced = (before: RestaurantOrder[], now: RestaurantOrder[]) =>
+  before.findIndex((order, place) => now[place] && now[place].orderNumber !== order.orderNumber);
+
+function noteMove(moved: number[], first: number, end: number) {
+  for (let place = first; place < end; place++) moved[place] = Date.now();
+}
