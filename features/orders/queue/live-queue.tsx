@@ -54,7 +54,7 @@ export function LiveQueue() {
     onDecide: setDecision,
     onOfferAgain: offerAgain,
   });
-  const { onScroll, mayBeForAnother } = useCardMoves(tab, visible);
+  const { onScroll, onLayout, onHeaderLayout, mayBeForAnother } = useCardMoves(tab, visible);
 
   // In a low window they would leave no room for the orders, so there they scroll away with them.
   const bannersScroll = isLowWindow(layout);
@@ -64,11 +64,12 @@ export function LiveQueue() {
       <QueueList
         key={tab}
         orders={visible}
-        header={bannersScroll ? banners : undefined}
+        header={bannersScroll ? <View onLayout={onHeaderLayout}>{banners}</View> : undefined}
         query={search ?? ""}
         refreshing={kitchen.refreshing}
         onRefresh={() => void refresh()}
         onScroll={onScroll}
+        onLayout={onLayout}
         placeholder={
           <QueuePlaceholder
             kitchen={kitchen}

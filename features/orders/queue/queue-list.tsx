@@ -7,7 +7,7 @@ import { fitsTwoColumns } from "@/kit/window-size";
 
 type QueueListProps = Pick<
   OrderListProps,
-  "orders" | "renderCard" | "refreshing" | "onRefresh" | "onScroll"
+  "orders" | "renderCard" | "refreshing" | "onRefresh" | "onScroll" | "onLayout"
 > & {
   /** Scrolls away with the orders. */
   header?: ReactElement;

@@ -206,6 +206,36 @@ test("a card above the first one that changed its place takes a press at once", 
   expect(finished()).toEqual(["A"]);
 });
 
+test.each([
+  {
+    where: "above the list",
+    window: { width: 390, height: 844 },
+    measured: () => screen.container.queryAll(({ props }) => props.refreshControl !== undefined)[0],
+  },
+  {
+    where: "above the first card of a low window",
+    window: { width: 844, height: 390 },
+    measured: () => screen.getByText("Showing the saved kitchen queue"),
+  },
+])("when a banner comes or goes $where, a press on its way falls on no order", async (at) => {
+  Dimensions.set({ window: { ...at.window, scale: 2, fontScale: 1 } });
+  const { finish, finished } = await openKitchen("AB");
+  await act(async () => kitchen.setState({ online: false }));
+  const measure = (height: number) =>
+    fireEvent(at.measured() as never, "layout", {
+      nativeEvent: { layout: { width: 390, height } },
+    });
+  await measure(300);
+  await finish("A");
+  expect(finished()).toEqual(["A"]);
+  await measure(220);
+  await finish("B");
+  expect(finished()).toEqual(["A"]);
+  await act(() => jest.advanceTimersByTimeAsync(450));
+  await finish("B");
+  expect(finished()).toEqual(["A", "B"]);
+});
+
 test("quick presses on two cards both count when the first one's leaving moves no other", async () => {
   const { cook, finish, finished } = await openKitchen("AB");
   await finish("B");

@@ -1,5 +1,5 @@
 import { renderHook } from "@testing-library/react-native";
-import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { exampleOrder } from "@/dev/test/example-order";
 import { useCardMoves } from "./use-card-moves";
 
@@ -47,4 +47,18 @@ test.each<{ when: string; before: Scrolled; now: Scrolled; isSlide: boolean }>([
   expect(result.current.mayBeForAnother(order)).toBe(false);
   result.current.onScroll(scrollEvent(now));
   expect(result.current.mayBeForAnother(order)).toBe(isSlide);
+});
+
+test("cards that staff come back to from another screen take a press at once", async () => {
+  const order = exampleOrder({});
+  const { result } = await renderHook(() => useCardMoves("preparing", [order]));
+  // A browser gives a screen that is left no size.
+  for (const [width, height] of [
+    [390, 600],
+    [0, 0],
+    [390, 600],
+  ]) {
+    result.current.onLayout({ nativeEvent: { layout: { width, height } } } as LayoutChangeEvent);
+  }
+  expect(result.current.mayBeForAnother(order)).toBe(false);
 });

@@ -1,6 +1,6 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
 import { useLayoutEffect, useRef } from "react";
-import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useSteadyCallback } from "@/kit/use-steady-callback";
 import type { QueueTabKey } from "./queue-focus";
 
@@ -38,13 +38,18 @@ export function useCardMoves(tab: QueueTabKey, orders: RestaurantOrder[]) {
     if (before.tab === tab && isShorter && isAtEnd) noteShift();
   };
 
+  // A banner that comes or goes above the list changes the list's height. One that scrolls with the
+  // cards changes only that of their header.
+  const onLayout = useHeightChange(tab, noteShift);
+  const onHeaderLayout = useHeightChange(tab, noteShift);
+
   const mayBeForAnother = useSteadyCallback((order: RestaurantOrder) => {
     const at = moved.current[orders.indexOf(order)] ?? 0;
     // The device's clock may have been put back since.
     return Math.abs(Date.now() - at) < PRESS_MS;
   });
 
-  return { onScroll, mayBeForAnother };
+  return { onScroll, onLayout, onHeaderLayout, mayBeForAnother };
 }
 
 /** The first place that had a card and has another order's now; -1 without one. */
@@ -53,4 +58,17 @@ const firstReplaced = (before: RestaurantOrder[], now: RestaurantOrder[]) =>
 
 function noteMove(moved: number[], first: number, end: number) {
   for (let place = first; place < end; place++) moved[place] = Date.now();
+}
+
+/** An `onLayout` that tells when its view gets higher or lower. Each tab has its own view. */
+function useHeightChange(tab: QueueTabKey, onChange: () => void) {
+  const last = useRef<{ tab: QueueTabKey; height: number }>(null);
+  return ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    // In a browser the screen has no size while staff are on another one.
+    if (width === 0) return;
+    const before = last.current;
+    last.current = { tab, height };
+    if (before?.tab === tab && before.height !== height) onChange();
+  };
 }
