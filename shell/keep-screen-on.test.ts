@@ -71,7 +71,7 @@ test("at night the screen stays on where staff open and close by hand, until the
     app.restaurant.profile.storeOpen = storeOpen;
     for (const branch of app.restaurant.branches) branch.storeOpen = storeOpen;
   };
-  await screen.findByText("Restaurant closed");
+  await screen.findByText("Incoming Orders");
   await staysOn(true);
 
   await app.press("Pause", "switch");

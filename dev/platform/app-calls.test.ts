@@ -121,11 +121,11 @@ test("the restaurant, its branches and hours", async () => {
   const id = Number(branch?.id);
   await api.updateRestaurantBranch(id, { ...branch, avgPrepMinutes: 35 });
   await api.patchRestaurantBranchServiceState(id, { storeOpen: false, pauseMinutes: 30 });
-  await api.patchRestaurantBranchOps(id, { autoPauseKitchen: true });
+  await api.patchRestaurantBranchOps(id, { autoPauseKitchen: false });
   expect((await api.listRestaurantBranches())[0]).toMatchObject({
     avgPrepMinutes: 35,
     storeOpen: false,
-    autoPauseKitchen: true,
+    autoPauseKitchen: false,
   });
 
   await api.replaceStoreHours(await api.listStoreHours(tenant), tenant);

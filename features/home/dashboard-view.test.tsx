@@ -71,6 +71,17 @@ test("a closed restaurant tells when it opens, and opens by itself", async () =>
   await shows("Incoming Orders");
 });
 
+test("home is open at night as soon as staff open and close by hand", async () => {
+  const app = await openHome(closedForMinutes(30));
+  await shows("Restaurant closed");
+  await app.press("Edit Operating Hours");
+  await app.press("Follow opening hours", "switch");
+  await app.press("Back");
+  await app.press(/^Home/, "tab");
+  await app.wait(1000);
+  expect(screen.getByText("Incoming Orders")).toBeOnTheScreen();
+});
+
 const SOON = new Date(Date.now() + 1_200_000).toISOString();
 
 test.each([

@@ -5,18 +5,18 @@ import { isWithinHours } from "@/lib/branch/opening-hours";
 import type { KitchenState } from "@/lib/kitchen";
 import { serverNow } from "@/lib/server-clock";
 
-/** What guests give the restaurant, read only for one that is found closed. */
+/** What guests give the restaurant, read only where it is found outside its hours. */
 export function useAverageRating({
   hours,
   hoursKnown,
 }: Pick<KitchenState, "hours" | "hoursKnown">) {
   const [rating, setRating] = useState<number>();
-  const isClosed = useEffectEvent(
+  const isOutsideHours = useEffectEvent(
     () => hoursKnown && !isWithinHours(hours, new Date(serverNow()), getMarketSnapshot().timezone),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: newly known hours ask anew.
   useEffect(() => {
-    if (!isClosed()) return;
+    if (!isOutsideHours()) return;
     let isWanted = true;
     api.getRestaurantReviewSummary().then(
       ({ averageRating, reviewCount }) => {

@@ -68,7 +68,7 @@ function branch(id: number, name: string, fields: Partial<Branch> = {}): Branch 
     currency: "GBP",
     distanceUnit: "mi",
     active: true,
-    autoPauseKitchen: false,
+    autoPauseKitchen: true,
     ...fields,
   };
 }

@@ -2,6 +2,7 @@ import { SuiteEmptyState, SuiteRestaurantOrderQueueSkeleton } from "@tamzo/suite
 import { useRouter } from "expo-router";
 import { LoadingGroup } from "@/kit/loading-group";
 import { NoSavedQueue } from "@/kit/orders/no-saved-queue";
+import { followsHours } from "@/lib/branch/follows-hours";
 import { useTranslation } from "@/lib/i18n";
 import type { KitchenState } from "@/lib/kitchen";
 import type { OpenState } from "@/lib/kitchen/open-state";
@@ -72,7 +73,8 @@ function EmptyTab({ kitchen, tab, openState }: QueuePlaceholderProps) {
       />
     );
   }
-  if (openState === "open" && !kitchen.errors.hours) {
+  const lacksHours = !!kitchen.errors.hours && followsHours(kitchen.branch) !== false;
+  if (openState === "open" && !lacksHours) {
     return (
       <OrdersEmpty
         fill

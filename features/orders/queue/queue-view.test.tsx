@@ -443,6 +443,16 @@ test.each<{ when: string; state: Partial<KitchenState>; shown: string[]; hidden?
     shown: ["Restaurant Open", "No new orders", "Load more orders"],
     hidden: "Check restaurant status",
   },
+  {
+    when: "the hours can't be read, and staff open and close by hand",
+    state: {
+      errors: { hours: down },
+      profile: { storeOpen: true },
+      branch: { autoPauseKitchen: false },
+    },
+    shown: ["Restaurant Open", "No new orders"],
+    hidden: "Check restaurant status",
+  },
 ])("without orders, when $when", async ({ state, shown, hidden }) => {
   has([], state);
   await render(<QueueView />);

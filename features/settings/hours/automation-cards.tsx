@@ -6,6 +6,7 @@ import { api } from "@/lib/api";
 import { followsHours } from "@/lib/branch/follows-hours";
 import { useTranslation } from "@/lib/i18n";
 import { readFlag } from "@/lib/json";
+import { useKitchenContext } from "@/lib/kitchen";
 import { DEFAULT_PREP_MINUTES } from "@/lib/order-model";
 import { namingMissingName } from "../explained-failures";
 import { type SettingsHub, saveAutoAccept } from "../model";
@@ -18,6 +19,7 @@ export function AutomationCards({ hours, cardStyle }: AutomationCardsProps) {
   const { t } = useTranslation();
   const { hub, busySwitch, isBlocked, change, runSwitch } = hours;
   const autoPause = usePrefsStore((prefs) => prefs.autoPauseKitchen);
+  const { readBranches } = useKitchenContext();
 
   const switchAutoAccept = (shown: SettingsHub, isOn: boolean) =>
     runSwitch("autoAccept", async () => {
@@ -44,6 +46,8 @@ export function AutomationCards({ hours, cardStyle }: AutomationCardsProps) {
         await setAutoPauseKitchen(!isOn);
         throw failure;
       }
+      // Home would go by the old setting for half a minute.
+      void readBranches();
       change((now) => ({ ...now, branch: { ...now.branch, autoPauseKitchen: isOn } }));
     });
 

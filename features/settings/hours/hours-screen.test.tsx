@@ -114,7 +114,10 @@ test.each([
   { name: "Auto-accept orders", method: "PUT", path: "/merchant/profile" },
   { name: "Follow opening hours", method: "PATCH", path: "/ops" },
 ])("$name shows at once and goes back when it is refused", async ({ name, method, path }) => {
-  const app = await openApp("/hours");
+  const app = await openApp("/hours", "owner", {
+    before: (control) =>
+      Object.assign(control.restaurant().branches[0] ?? {}, { autoPauseKitchen: false }),
+  });
   await seen(/^Monday/);
   await app.press(name, "switch");
   await app.wait(500);
