@@ -98,12 +98,20 @@ export async function getDeviceNotificationState(): Promise<DeviceAlertState> {
   }
 }
 
-/** Opens the phone's settings of the order channel. */
+/** Opens the phone's settings of the order channel, or of the app where it may show nothing. */
 export async function openOperationalNotificationSettings(): Promise<void> {
+  const app = { "android.provider.extra.APP_PACKAGE": ANDROID_APPLICATION_ID };
   try {
+    // The channel's own switch changes nothing while the app's notifications are off as a whole.
+    if ((await pushDevice.permission()) !== "granted") {
+      await pushDevice.openSystemScreen("android.settings.APP_NOTIFICATION_SETTINGS", {
+        extra: app,
+      });
+      return;
+    }
     await pushDevice.openSystemScreen("android.settings.CHANNEL_NOTIFICATION_SETTINGS", {
       extra: {
-        "android.provider.extra.APP_PACKAGE": ANDROID_APPLICATION_ID,
+        ...app,
         "android.provider.extra.CHANNEL_ID": await getActiveOperationalNotificationChannelId(),
       },
     });

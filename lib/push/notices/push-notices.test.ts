@@ -37,6 +37,7 @@ function startApp(session: AuthSession | null = ana) {
   let tapped: (response: NotificationResponse) => void = () => {};
   let handler: NotificationHandler | null = null;
   const pushDevice = {
+    permission: jest.fn(async () => "granted"),
     getChannel: jest.fn(async (id: string) => (phone.channels.includes(id) ? { id } : null)),
     setChannel: jest.fn(async (id: string) => phone.channels.push(id)),
     setCategory: jest.fn(async (id: string) => phone.categories.push(id)),
@@ -145,6 +146,18 @@ describe("channels", () => {
         },
       },
     );
+  });
+
+  test("where staff have refused all notifications, the app's own settings of them open", async () => {
+    const { notices, pushDevice } = startApp();
+    pushDevice.permission.mockResolvedValue("denied");
+    await notices.openOperationalNotificationSettings();
+    expect(pushDevice.openSystemScreen.mock.calls).toEqual([
+      [
+        "android.settings.APP_NOTIFICATION_SETTINGS",
+        { extra: { "android.provider.extra.APP_PACKAGE": "com.tamzo.restaurant" } },
+      ],
+    ]);
   });
 
   test("a failed set-up is tried again, and a phone without that screen opens the app's", async () => {
