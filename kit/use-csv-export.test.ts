@@ -53,6 +53,19 @@ test.each([
   expect(file().exists).toBe(false);
 });
 
+test("an export that waits for a new token ends with a sign-out", async () => {
+  jest.mocked(isAvailableAsync).mockResolvedValue(true);
+  const { session, wind } = await appOnPlatform();
+  wind(7201);
+  const { promise, resolve } = Promise.withResolvers<typeof session>();
+  const renewal = jest.spyOn(api, "refreshAccessToken").mockReturnValueOnce(promise);
+  await exportAs("Order\r\n");
+  expect(renewal).toHaveBeenCalled();
+  await act(() => useSessionStore.getState().clearSession());
+  await act(async () => resolve(session));
+  expect(api.exportSellerReportCsv).not.toHaveBeenCalled();
+});
+
 test("a device without a share sheet keeps no file", async () => {
   jest.mocked(isAvailableAsync).mockResolvedValue(false);
   if (file().exists) file().delete();

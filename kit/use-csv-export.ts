@@ -2,6 +2,7 @@ import { useSuiteToast } from "@tamzo/suite-ui";
 import { useOneAtATime } from "@/kit/use-one-at-a-time";
 import { ensureFreshAccessToken } from "@/lib/account/ensure-fresh-token";
 import { useSessionStore } from "@/lib/account/session";
+import { untilSessionEnds } from "@/lib/account/session-end";
 import { api } from "@/lib/api";
 import { useTranslation } from "@/lib/i18n";
 import { shareFile } from "./share-file";
@@ -15,7 +16,7 @@ export function useCsvExport(tenantId: string) {
   const exportCsv = (range: { from: string; to: string; calendar?: string }, name: string) =>
     run(async () => {
       // A download that meets a token out of date fails; other calls would renew it.
-      await ensureFreshAccessToken(api, useSessionStore);
+      await untilSessionEnds(ensureFreshAccessToken(api, useSessionStore));
       const text = await api.exportSellerReportCsv(tenantId, range);
       if (await shareFile({ name, text, type: "text/csv" })) {
         toast.show({ tone: "success", title: t("suite.restaurant.ops.exportDone") });

@@ -17,6 +17,7 @@ import { KeepScreenOn } from "./keep-screen-on";
 import { NewOrderAlertHost } from "./new-order-alert/new-order-alert-host";
 import { PushPermissionPromptHost } from "./push-permission-prompt-host";
 import { RootErrorBoundary } from "./root-error-boundary";
+import { SessionToasts } from "./session-toasts";
 import { installClientTelemetry } from "./telemetry";
 
 /** All layers of the app around its screens; what comes later lies above. */
@@ -37,7 +38,9 @@ export function RestaurantAppShell() {
           <SuitePhoneFrame>
             <AuthGate>
               <KitchenProvider>
-                <Stack screenOptions={screenOptions} />
+                <SessionToasts>
+                  <Stack screenOptions={screenOptions} />
+                </SessionToasts>
                 <NewOrderAlertHost />
                 <KeepScreenOn />
               </KitchenProvider>

@@ -10,6 +10,7 @@ import { api, messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { keepUnchanged } from "@/lib/keep-unchanged";
 import { useKitchenContext } from "@/lib/kitchen";
+import { isLiveStaffSession } from "@/lib/live";
 import { flattenItems, type MenuItem, type MenuSection, parseMenuSections } from "./model";
 
 type LoadMode =
@@ -33,9 +34,10 @@ export function useMenuCatalog() {
   const { data, running, load: read, change } = useNewestRead<Held, LoadMode>();
   const { accepted } = useKitchenContext();
   // A save ends with a read, which has to count the orders accepted since the press, too.
-  const load = useSteadyCallback((mode: LoadMode = "initial") =>
-    read(mode, () => readMenu(accepted)),
-  );
+  const load = useSteadyCallback(async (mode: LoadMode = "initial") => {
+    // A change that a sign-out has ended would else look what became of it.
+    if (isLiveStaffSession()) await read(mode, () => readMenu(accepted));
+  });
 
   // A phone that was put away comes back to a menu that sold on meanwhile.
   const isFocused = useIsFocused();

@@ -13,6 +13,7 @@ import { currentRestaurantAccountOwner } from "./account-owner";
 import { withFreshToken } from "./ensure-fresh-token";
 import { usePrefsStore } from "./prefs";
 import { type SetSessionOptions, useSessionStore } from "./session";
+import { giveUpSteps } from "./session-end";
 
 /** Every role that may use the app, and whether it manages the restaurant's team. */
 const MANAGES_TEAM = new Map([
@@ -68,11 +69,13 @@ const PATIENCE_MS = 1500;
 
 export async function logoutStaff(): Promise<void> {
   const { session, clearSession } = useSessionStore.getState();
-  await Promise.all([
+  const leaving = Promise.all([
     waitAtMost(session ? endOnServer(session) : Promise.resolve(), PATIENCE_MS),
     waitAtMost(clearRestaurantDeliveredNotifications(), PATIENCE_MS),
     clearSession(session ?? undefined),
   ]);
+  giveUpSteps();
+  await leaving;
   resetRestaurantReadCaches();
   await usePrefsStore.getState().hydrate();
 }

@@ -5,6 +5,7 @@ import { Platform } from "react-native";
 import { useSessionStore } from "@/lib/account/session";
 import { API_BASE, DEFAULT_TENANT_ID } from "../env";
 import { noteServerDate } from "../server-clock";
+import { endingWithSession } from "./ending-with-session";
 
 let sessionExpired: ((session: AuthSession) => unknown) | undefined;
 let transportFailed: (() => unknown) | undefined;
@@ -36,8 +37,7 @@ async function clearRefusedSession(refused?: AuthSession) {
   await sessionStore().clearSession(refused);
 }
 
-/** The app's one client of the platform. */
-export const api = createStoreApiClient({
+const client = createStoreApiClient({
   getApiBase: () => API_BASE,
   getDefaultTenantId: () => sessionStore().session?.tenantId ?? DEFAULT_TENANT_ID,
   getSession: () => sessionStore().session,
@@ -51,5 +51,8 @@ export const api = createStoreApiClient({
   // A browser has no such files: the client reads the picked file from its address.
   nativeFileFromUri: isBrowser ? undefined : (uri) => new File(uri),
 });
+
+/** The app's one client of the platform. */
+export const api = endingWithSession(client);
 
 export const { getPlatformPublicConfig, reportClientError, reportClientHeartbeat } = api;

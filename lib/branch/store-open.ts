@@ -1,5 +1,6 @@
 import type { MerchantProfile, PauseKind } from "@tamzo/api-client";
 import { usePrefsStore } from "@/lib/account/prefs";
+import { goOnWith, SessionEndedError } from "@/lib/account/session-end";
 import { api } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { readFlag, readJsonObject, readText } from "@/lib/json";
@@ -26,6 +27,7 @@ export async function setRestaurantOpen(
   try {
     await api.patchRestaurantBranchServiceState(id, { storeOpen, resume: storeOpen });
   } catch (refusal) {
+    if (refusal instanceof SessionEndedError) throw refusal;
     const branch = await readBranchRecord(id).catch(() => {
       throw refusal;
     });
@@ -72,7 +74,7 @@ const findIdAndProfile = (branchId: number | null | undefined, held: MerchantPro
  * Without an answer the held copy serves: opening and closing matter more.
  */
 async function newestProfile(held: MerchantProfile): Promise<MerchantProfile> {
-  const newest = await api.getMerchantProfile(held.tenantId).catch(() => held);
+  const newest = await api.getMerchantProfile(held.tenantId).catch(goOnWith(held));
   const autoAcceptOrders =
     readFlag(newest.autoAcceptOrders) ?? readFlag(held.autoAcceptOrders) ?? false;
   return { ...newest, autoAcceptOrders };

@@ -1,4 +1,5 @@
 import type { MerchantProfile, RestaurantBranch } from "@tamzo/api-client";
+import { goOnWith } from "@/lib/account/session-end";
 import { api } from "@/lib/api";
 import { branchRecord } from "@/lib/branch/branch-record";
 import { type HourRow, hoursRowsToHoursJson } from "@/lib/branch/opening-hours";
@@ -136,7 +137,7 @@ async function saveProfile(
 ): Promise<MerchantProfile> {
   const [profile, brand] = await Promise.all([
     api.getMerchantProfile(hub.profile.tenantId),
-    readBrand().catch(() => hub.brand),
+    readBrand().catch(goOnWith(hub.brand)),
   ]);
   const businessName = brandDetails(brand, profile).name || readText(profile.businessName);
   if (!businessName) throw new Error("MISSING_RESTAURANT_NAME");

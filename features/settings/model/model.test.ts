@@ -121,7 +121,7 @@ describe("loading", () => {
     useSessionStore.setState({ session: { ...session, userId: 999 } });
     const other = loadHub();
     expect(other).not.toBe(first);
-    await Promise.all([first, other]);
+    await Promise.allSettled([first, other]);
     expect(loadHub()).not.toBe(other);
   });
 

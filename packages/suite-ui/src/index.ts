@@ -240,4 +240,5 @@ export {
 } from "./theme/tokens";
 export { useSuiteFonts } from "./theme/use-suite-fonts";
 export { SuiteToastProvider, type SuiteToastProviderProps } from "./toasts/suite-toast-provider";
+export { ToastContext as SuiteToastContext } from "./toasts/toast-context";
 export { useSuiteToastAvoidance } from "./toasts/use-suite-toast-avoidance";
