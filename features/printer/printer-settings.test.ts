@@ -1,7 +1,9 @@
 import { NativeModules } from "react-native";
 import { startPrinter } from "@/dev/platform/printer";
+import { SAMPLE_PASSWORD, sampleAccounts } from "@/dev/platform/sample/accounts";
 import { appOnPlatform } from "@/dev/test/app-on-platform";
 import { usePrefsStore } from "@/lib/account/prefs";
+import { useSessionStore } from "@/lib/account/session";
 import { api } from "@/lib/api";
 import {
   DEFAULT_PRINTER_PREFS,
@@ -155,6 +157,21 @@ test("a refused change leaves alone what a test of the printer has saved", async
     portText: String(port),
     prefs: { host: "127.0.0.1", port, lastProbeOk: true, autoPrint: true },
   });
+});
+
+test("whoever signs in before the printer has answered keeps their own", async () => {
+  const { settings, toasts, control } = await openSettings();
+  const { port, close } = await startPrinter({ port: 0, onTicket: () => {} });
+  settings().typeHost("127.0.0.1");
+  settings().typePort(String(port));
+  const probing = settings().probe();
+  const { email: identifier, tenantId } = sampleAccounts.neighbour;
+  const session = await api.loginWithPassword({ identifier, password: SAMPLE_PASSWORD });
+  useSessionStore.setState({ session });
+  await probing;
+  await close();
+  expect(control.restaurant(tenantId).branches[0]).not.toHaveProperty("printerPrefs");
+  expect(toasts).toEqual([]);
 });
 
 test("without an address or a way to print, staff are told so", async () => {

@@ -1,5 +1,6 @@
 import type { SuiteToast, SuiteToastTone } from "@tamzo/suite-ui";
 import { createStore } from "zustand";
+import { untilSessionEnds } from "@/lib/account/session-end";
 import { messageFromApiError } from "@/lib/api";
 import { i18n, type MessageKey } from "@/lib/i18n";
 import { isTcpPrinterAvailable, printTestTicket, probeEscPosPrinter } from "@/lib/printing";
@@ -128,7 +129,9 @@ export const createPrinterSettings = (toast: SuiteToast) =>
       }
       set({ task });
       const { run, done, failed } = TRIALS[task];
-      const news = await run(prefs);
+      // Whoever signs in before the printer answers may have another one.
+      const news = await untilSessionEnds(run(prefs)).catch(() => undefined);
+      if (!news) return;
       const tried = { ...prefs, ...news };
       set({ prefs: tried });
       if (!(await persistRemote(tried))) set({ prefs });
