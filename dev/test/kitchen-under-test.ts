@@ -205,7 +205,7 @@ export function startKitchenApp(device: Device) {
     },
 
     /** Signs in somebody who has chosen the branch on this device before. */
-    async signIn(account: "owner" | "staff" = "owner") {
+    async signIn(account: "owner" | "staff" | "neighbour" = "owner") {
       const answer = await api.loginWithPassword({
         identifier: sampleAccounts[account].email,
         password: SAMPLE_PASSWORD,

@@ -47,6 +47,14 @@ export function giveUpSteps() {
   for (const end of waits) end();
 }
 
+/** What tells somebody of their work: once they have left, it does nothing. */
+export function whileSessionLasts<Message>(tell: (message: Message) => void) {
+  const endedBefore = useEndedSessions.getState();
+  return (message: Message) => {
+    if (useEndedSessions.getState() === endedBefore) tell(message);
+  };
+}
+
 /** Lets work do without an answer that failed to come, unless it has ended with its session. */
 export const goOnWith =
   <Fallback>(fallback: Fallback) =>

@@ -692,6 +692,44 @@ test("the next order needn't wait for a printer that is off, or for a ticket tha
   expect(app.toasts).toEqual(orders.map(() => "Print failed. Check host, port, and network."));
 });
 
+test.each<{ what: string; begin: (orderNumber: string) => unknown }>([
+  {
+    what: "an accept",
+    begin(orderNumber) {
+      platform.control.fail({ path: "/accept", delayMs: 3000, status: 409 });
+      void app.engine.operations.acceptOrder(orderNumber);
+    },
+  },
+  {
+    what: "a ticket",
+    begin(orderNumber) {
+      device.setPrinter("192.168.1.50");
+      device.printer.hangs = true;
+      void app.engine.operations.acceptOrder(orderNumber);
+    },
+  },
+  {
+    what: "an accept that was stored for later",
+    async begin(orderNumber) {
+      app.setNetwork(false);
+      await app.engine.operations.acceptOrder(orderNumber);
+      app.toasts.length = 0;
+      platform.control.fail({ path: "/accept", delayMs: 3000 });
+      app.setNetwork(true);
+      await wait(1500);
+    },
+  },
+])("staff of another restaurant hear nothing of what became of $what", async ({ begin }) => {
+  const { orderNumber } = platform.control.placeOrder();
+  await app.engine.operations.refresh();
+  await begin(orderNumber);
+  await wait(500);
+  await app.sessions.getState().clearSession();
+  await app.signIn("neighbour");
+  await wait(10_000);
+  expect(app.toasts).toEqual(["Signal Street is now the active kitchen on this device."]);
+});
+
 test("an outage leaves the orders as they are, with what no snapshot holds", async () => {
   const { orderNumber } = platform.control.placeOrder();
   await app.engine.operations.refresh();

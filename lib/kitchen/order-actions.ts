@@ -1,4 +1,6 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
+import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
+import { whileSessionLasts } from "@/lib/account/session-end";
 import { api, messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
 import { unlessOffline } from "@/lib/network";
@@ -19,9 +21,10 @@ import type { QueueLoader } from "./queue-loader";
 const RELOAD_PATIENCE_MS = 5000;
 
 type OrderKey = Pick<QueuedOrderAction, "orderNumber" | "tenantId">;
+type Tell = (message: SuiteToastMessage) => void;
 
 export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
-  const { store, showToast } = core;
+  const { store } = core;
 
   /** Shows a change and holds it until the server's own copy says the same. */
   function noteOrder(orderNumber: string, patch: HeldKitchenStatus) {
@@ -52,48 +55,50 @@ export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   }
 
   async function attempt(action: QueuedOrderAction): Promise<"synced" | "queued" | "refused"> {
+    // These steps outlast a sign-out, and others may be signed in by then.
+    const tell = whileSessionLasts(core.showToast);
     core.sending = action.orderNumber;
     try {
-      const outcome = await runOrderAction(action, () => send(action));
+      const outcome = await runOrderAction(action, () => send(action, tell));
       noteOrder(action.orderNumber, effectOf(action));
       if (outcome === "queued") {
-        showToast({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
+        tell({ tone: "warning", title: i18n.t("suite.restaurant.ops.queuedOffline") });
       }
       return outcome;
     } catch (error) {
-      showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
+      tell({ tone: "danger", title: messageFromApiError(error, i18n.t) });
       return "refused";
     } finally {
       core.sending = null;
     }
   }
 
-  async function send(action: QueuedOrderAction) {
+  async function send(action: QueuedOrderAction, tell: Tell) {
     await unlessOffline(sendOrderAction(action));
-    if (action.type === "preparing") void printAutoAccepted(action);
+    if (action.type === "preparing") void printAutoAccepted(action, tell);
     if (action.type !== "accept") return;
     noteAccepted(core, [action.orderNumber]);
     // Beside the rest: the next order may be ringing, and the printer be switched off.
-    void printOnce(action.orderNumber, () => printTicket(action));
+    void printOnce(action.orderNumber, () => printTicket(action, tell));
   }
 
   /**
    * Once staff have started an order that the platform had accepted, its ticket prints here alone:
    * on its arrival every device would print one.
    */
-  const printAutoAccepted = (order: OrderKey) =>
+  const printAutoAccepted = (order: OrderKey, tell: Tell) =>
     printOnce(order.orderNumber, async () => {
       const { orderNumber } = order;
       const isMissing =
         (await loader.isAutoAccepted(orderNumber)) && !(await hasPrintedTicket(orderNumber));
-      return isMissing ? printTicket(order) : "skipped";
+      return isMissing ? printTicket(order, tell) : "skipped";
     });
 
-  async function printTicket({ orderNumber, tenantId }: OrderKey) {
+  async function printTicket({ orderNumber, tenantId }: OrderKey, tell: Tell) {
     const listed = store.getState().orders.find((each) => each.orderNumber === orderNumber);
     // Another branch's order is not in the list, and its allergies belong on the ticket, too.
     const order = listed ?? (await api.getOrder(orderNumber, tenantId).catch(() => undefined));
-    return printAcceptedOrder(orderNumber, order, showToast);
+    return printAcceptedOrder(orderNumber, order, tell);
   }
 
   return {

@@ -1,3 +1,4 @@
+import { useSessionStore } from "@/lib/account/session";
 import { i18n } from "@/lib/i18n";
 import { useNetworkStore } from "@/lib/network";
 import { giveBack, type KitchenCore } from "./kitchen-core";
@@ -5,13 +6,17 @@ import type { QueueLoader } from "./queue-loader";
 
 /** Tells staff what became of the actions that waited for the connection, until stopped. */
 export function followQueueFlushes(core: KitchenCore, loader: QueueLoader) {
-  const { heldStatuses, showToast } = core;
+  const { heldStatuses } = core;
 
   function tellLast() {
     const { lastQueueFlush, clearLastQueueFlush } = useNetworkStore.getState();
     if (!lastQueueFlush) return;
     clearLastQueueFlush();
-    const { flushed, failed } = lastQueueFlush;
+    const { flushed, failed, tenantId } = lastQueueFlush;
+    // Another restaurant's staff may have signed in since.
+    const { session } = useSessionStore.getState();
+    const isOwn = tenantId === undefined || tenantId === session?.tenantId;
+    const showToast = isOwn ? core.showToast : () => {};
     if (flushed > 0) {
       showToast({
         tone: "success",

@@ -1,8 +1,7 @@
 import NetInfo from "@react-native-community/netinfo";
 import { AppState } from "react-native";
 import { create } from "zustand";
-import type { QueueFlushResult } from "@/lib/offline-order-queue";
-import { createQueueSender } from "./queue-sender";
+import { createQueueSender, type QueueNews } from "./queue-sender";
 import { apiReachable, hasNetwork, isDeviceConnected } from "./reachability";
 import { createTimer } from "./timer";
 
@@ -17,7 +16,7 @@ export type NetworkStoreState = {
   /** Staff chose to look at the saved queue while the app is offline. */
   bypassQueue: boolean;
   /** What became of the stored order actions, until someone has told staff. */
-  lastQueueFlush: QueueFlushResult | null;
+  lastQueueFlush: QueueNews | null;
   hydrate: () => Promise<void>;
   /** Answers whether the platform can be reached. */
   retry: () => Promise<boolean>;

@@ -189,7 +189,7 @@ test("an action stored while online is sent half a minute later, until it went t
   expect(app.network().lastQueueFlush).toBeNull();
   await pass(30_000);
   expect(app.sent).toHaveBeenCalledTimes(2);
-  expect(app.network().lastQueueFlush).toEqual({ flushed: 1, failed: [] });
+  expect(app.network().lastQueueFlush).toEqual({ flushed: 1, failed: [], tenantId: "bistro" });
   await pass(90_000);
   expect(app.sent).toHaveBeenCalledTimes(2);
 });

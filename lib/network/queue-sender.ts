@@ -8,17 +8,18 @@ import { createTimer } from "./timer";
 
 const SOON_MS = 30_000;
 
+/** What became of the actions that were stored for a restaurant. */
+export type QueueNews = QueueFlushResult & { tenantId?: string };
+
 /** Decides when stored order actions are sent, and passes on what became of them. */
-export function createQueueSender(
-  isOnline: () => boolean,
-  onResult: (result: QueueFlushResult) => void,
-) {
+export function createQueueSender(isOnline: () => boolean, onResult: (news: QueueNews) => void) {
   const soon = createTimer();
 
   async function send() {
     if (!isOnline()) return;
+    const tenantId = useSessionStore.getState().session?.tenantId;
     const result = await flushOrderQueue();
-    if (result.flushed > 0 || result.failed.length > 0) onResult(result);
+    if (result.flushed > 0 || result.failed.length > 0) onResult({ ...result, tenantId });
   }
 
   return {

@@ -42,7 +42,7 @@ export function useKitchenSteps(open: OpenOrder & { isEmbedded: boolean }) {
         void printOnce(orderNumber, () => printAcceptedOrder(orderNumber, order, toast.show));
       }
       if (effect.status === STATUS.PREPARING) {
-        void kitchen?.printAutoAccepted({ orderNumber, tenantId });
+        void kitchen?.printAutoAccepted({ orderNumber, tenantId }, toast.show);
       }
       copy.change(() => effect);
       await copy.load();
