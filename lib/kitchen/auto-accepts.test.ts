@@ -212,6 +212,19 @@ test.each<{ order: string; arrives: () => string | Promise<string>; tickets: num
     tickets: 1,
   },
   {
+    order: "that a colleague accepted, though the list still has it as new",
+    async arrives() {
+      setAutoAccept(false);
+      const orderNumber = place();
+      await wait(2);
+      setAutoAccept(true);
+      platform.control.silenceStreams();
+      platform.control.act(orderNumber, "accept");
+      return orderNumber;
+    },
+    tickets: 0,
+  },
+  {
     order: "that a colleague accepted just as this device came back",
     async arrives() {
       setAutoAccept(false);
