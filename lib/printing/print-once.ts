@@ -10,8 +10,11 @@ export async function printOnce(
   orderNumber: string,
   print: () => Promise<PrintOutcome>,
 ): Promise<PrintOutcome> {
-  const earlier = await onTheirWay.get(orderNumber);
-  if (earlier && earlier !== "skipped") return earlier;
+  const earlier = onTheirWay.get(orderNumber);
+  if (earlier) {
+    const outcome = await earlier;
+    return outcome === "skipped" ? printOnce(orderNumber, print) : outcome;
+  }
   const printing = print().finally(() => onTheirWay.delete(orderNumber));
   onTheirWay.set(orderNumber, printing);
   return printing;
