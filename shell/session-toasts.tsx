@@ -1,16 +1,11 @@
-import { SuiteToastContext, type SuiteToastMessage, useSuiteToast } from "@tamzo/suite-ui";
+import { SuiteToastContext, useSuiteToast } from "@tamzo/suite-ui";
 import type { ReactNode } from "react";
-import { useEndedSessions } from "@/lib/account/session-end";
+import { useEndedSessions, whileSessionLasts } from "@/lib/account/session-end";
 
 /** Silences screens whose session has ended: by then somebody else may be reading. */
 export function SessionToasts({ children }: { children: ReactNode }) {
   const { show, hide } = useSuiteToast();
   const endedBefore = useEndedSessions();
-  const toast = {
-    show: (message: SuiteToastMessage) => {
-      if (useEndedSessions.getState() === endedBefore) show(message);
-    },
-    hide,
-  };
+  const toast = { show: whileSessionLasts(show, endedBefore), hide };
   return <SuiteToastContext value={toast}>{children}</SuiteToastContext>;
 }

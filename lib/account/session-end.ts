@@ -48,8 +48,10 @@ export function giveUpSteps() {
 }
 
 /** What tells somebody of their work: once they have left, it does nothing. */
-export function whileSessionLasts<Message>(tell: (message: Message) => void) {
-  const endedBefore = useEndedSessions.getState();
+export function whileSessionLasts<Message>(
+  tell: (message: Message) => void,
+  endedBefore = useEndedSessions.getState(),
+) {
   return (message: Message) => {
     if (useEndedSessions.getState() === endedBefore) tell(message);
   };

@@ -1,6 +1,5 @@
 import { StoreApiError } from "@tamzo/api-client";
 import { useSessionStore } from "@/lib/account/session";
-import { SessionEndedError } from "@/lib/account/session-end";
 import { i18n } from "@/lib/i18n";
 import { messageFromApiError } from "./error-message";
 
@@ -33,7 +32,6 @@ test.each([
     new Error("BRANCH_ADDRESS_INCOMPLETE"),
     "Add the branch city and street address before changing open status.",
   ],
-  [new SessionEndedError("The session has ended."), ""],
   ["a thrown text", NOT_LOADED],
 ])("%j reads %j", (error, expected) => {
   expect(messageFromApiError(error, i18n.t)).toBe(expected);

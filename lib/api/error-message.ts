@@ -1,5 +1,4 @@
 import { StoreApiError } from "@tamzo/api-client";
-import { SessionEndedError } from "@/lib/account/session-end";
 import type { Translate } from "@/lib/i18n";
 import { isPassingFault } from "./passing-fault";
 import { NETWORK_WORDS, presentable } from "./presentable";
@@ -14,13 +13,9 @@ const CODE = /^[A-Z][A-Z0-9_]*$|^[a-z]+(-[a-z]+)+$/;
 /** What the script engine raises about our own code, as when an answer has another shape. */
 const ENGINE_FAULT = /^(Type|Range|Reference|Syntax)Error$/;
 
-/**
- * What to tell people about a failure: the server's own sentence, if it is one for them. Nothing when
- * they have signed out meanwhile.
- */
+/** What to tell people about a failure: the server's own sentence, if it is one for them. */
 export function messageFromApiError(error: unknown, t: Translate): string {
   if (!(error instanceof Error)) return t("portal.loadError");
-  if (error instanceof SessionEndedError) return "";
   const { name, message } = error;
   if (name === "BranchAddressIncompleteError" || message === "BRANCH_ADDRESS_INCOMPLETE") {
     return t("suite.restaurant.settings.branchAddressIncomplete");

@@ -44,12 +44,13 @@ afterEach(() => app.kill());
 const place = () => platform.control.placeOrder().orderNumber;
 
 /** The kitchen hears of a new order, and then that it is accepted: by the platform or a colleague. */
-async function placeAndAcceptLater(seconds: number) {
+async function placeAndAcceptLater(seconds: number, { isHeard = true } = {}) {
   setAutoAccept(false);
   const orderNumber = place();
   await wait(seconds);
   expect(app.kitchen().incoming).toMatchObject([{ orderNumber }]);
   setAutoAccept(true);
+  if (!isHeard) platform.control.silenceStreams();
   platform.control.act(orderNumber, "accept");
   return orderNumber;
 }
@@ -198,12 +199,7 @@ test.each<{ order: string; arrives: () => string | Promise<string>; tickets: num
   {
     order: "that it had accepted when their own accept was refused",
     async arrives() {
-      setAutoAccept(false);
-      const orderNumber = place();
-      await wait(0.7);
-      setAutoAccept(true);
-      platform.control.silenceStreams();
-      platform.control.act(orderNumber, "accept");
+      const orderNumber = await placeAndAcceptLater(0.7, { isHeard: false });
       void app.engine.operations.acceptOrder(orderNumber);
       await wait(1);
       expect(app.toasts).toEqual([`Order ${orderNumber} is already accepted.`]);
@@ -213,15 +209,7 @@ test.each<{ order: string; arrives: () => string | Promise<string>; tickets: num
   },
   {
     order: "that a colleague accepted, though the list still has it as new",
-    async arrives() {
-      setAutoAccept(false);
-      const orderNumber = place();
-      await wait(2);
-      setAutoAccept(true);
-      platform.control.silenceStreams();
-      platform.control.act(orderNumber, "accept");
-      return orderNumber;
-    },
+    arrives: () => placeAndAcceptLater(2, { isHeard: false }),
     tickets: 0,
   },
   {

@@ -2,7 +2,6 @@ import type { MerchantProfile, RestaurantOrder } from "@tamzo/api-client";
 import { isPassingFault } from "@/lib/api/passing-fault";
 import { readFlag } from "@/lib/json";
 import { isPaymentReview, orderStatus } from "@/lib/order-model";
-import { instantOf } from "@/lib/order-model/timing";
 import { answerWithin } from "@/lib/wait-at-most";
 import type { KitchenCore } from "./kitchen-core";
 import { loadKitchenProfile } from "./restaurant-reads";
@@ -23,7 +22,7 @@ const PLATFORM_ACCEPT_MS = 1500;
 export function createAutoAccepts(core: KitchenCore) {
   const autoAccepted = new Set<string>();
   /** Those that were listed as new, with the platform's own time of that. */
-  const newSince = new Map<string, number | undefined>();
+  const newSince = new Map<string, number>();
   /** Those that were listed as no longer new. */
   const answered = new Set<string>();
   /** How many of the newest orders the last list had room for; 0 before the first. */
@@ -34,10 +33,11 @@ export function createAutoAccepts(core: KitchenCore) {
   function isAcceptedByStaff({ orderNumber, updatedAt }: RestaurantOrder) {
     // Staff may have opened it from a notice, and accepted it before it was listed.
     if (core.heldStatuses.has(orderNumber)) return true;
-    if (!newSince.has(orderNumber)) return false;
+    const since = newSince.get(orderNumber);
+    if (since === undefined) return false;
     // By the platform's clock: this device may have heard late of either.
-    const waited = Number(instantOf(updatedAt)) - Number(newSince.get(orderNumber));
-    return !(waited <= PLATFORM_ACCEPT_MS);
+    const isAtOnce = Date.parse(updatedAt ?? "") - since <= PLATFORM_ACCEPT_MS;
+    return !isAtOnce;
   }
 
   /** Takes in a list, the newest order first, that had room for so many of them. */
@@ -49,7 +49,8 @@ export function createAutoAccepts(core: KitchenCore) {
       const { orderNumber } = order;
       if (answered.has(orderNumber) || isPaymentReview(order)) continue;
       if (orderStatus(order) === "PLACED") {
-        if (!newSince.has(orderNumber)) newSince.set(orderNumber, instantOf(order.updatedAt));
+        const changedAt = Date.parse(order.updatedAt ?? "");
+        if (!newSince.has(orderNumber)) newSince.set(orderNumber, changedAt);
         continue;
       }
       // Whether it was this device's step shows once the platform has answered that.

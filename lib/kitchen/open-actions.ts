@@ -1,4 +1,5 @@
 import type { MerchantProfile } from "@tamzo/api-client";
+import { whileSessionLasts } from "@/lib/account/session-end";
 import { messageFromApiError } from "@/lib/api";
 import { resetRestaurantBranchesReadCache } from "@/lib/branch/restaurant-branches";
 import { pauseRestaurant, resumeRestaurant } from "@/lib/branch/store-open";
@@ -15,7 +16,7 @@ import { resetKitchenWidgetReadCache } from "./restaurant-reads";
 const DEFAULT_PAUSE_MS = 30 * 60_000;
 
 export function createOpenActions(core: KitchenCore, loader: QueueLoader, branches: BranchReader) {
-  const { store, showToast } = core;
+  const { store } = core;
 
   /** Shows the new pause at once, and the old one again when the server refuses. */
   async function change(
@@ -24,6 +25,7 @@ export function createOpenActions(core: KitchenCore, loader: QueueLoader, branch
   ): Promise<boolean> {
     const { profile, openBusy, pauseRecord: before } = store.getState();
     if (!profile || openBusy) return false;
+    const tell = whileSessionLasts(core.showToast);
     store.setState({ openBusy: true, pauseRecord });
     try {
       await call(profile);
@@ -31,7 +33,7 @@ export function createOpenActions(core: KitchenCore, loader: QueueLoader, branch
       return true;
     } catch (error) {
       store.setState({ pauseRecord: before });
-      showToast({ tone: "danger", title: messageFromApiError(error, i18n.t) });
+      tell({ tone: "danger", title: messageFromApiError(error, i18n.t) });
       return false;
     } finally {
       store.setState({ openBusy: false });

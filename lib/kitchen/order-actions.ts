@@ -1,5 +1,4 @@
 import type { RestaurantOrder } from "@tamzo/api-client";
-import type { SuiteToastMessage } from "@tamzo/suite-ui/signals";
 import { whileSessionLasts } from "@/lib/account/session-end";
 import { api, messageFromApiError } from "@/lib/api";
 import { i18n } from "@/lib/i18n";
@@ -21,7 +20,7 @@ import type { QueueLoader } from "./queue-loader";
 const RELOAD_PATIENCE_MS = 5000;
 
 type OrderKey = Pick<QueuedOrderAction, "orderNumber" | "tenantId">;
-type Tell = (message: SuiteToastMessage) => void;
+type Tell = KitchenCore["showToast"];
 
 export function createOrderActions(core: KitchenCore, loader: QueueLoader) {
   const { store } = core;

@@ -25,7 +25,6 @@ export function SuiteToastProvider({
   // Made once: components below take these as they are and are drawn again if they change.
   const [toast] = useState<SuiteToast>(() => ({
     show(message) {
-      if (!message.title) return;
       suiteHaptic(haptics[message.tone ?? "default"]);
       setToasts((shown) => addToast(shown, { ...message, id: newId() }));
     },

@@ -1,7 +1,6 @@
 export type SuiteToastTone = "default" | "success" | "warning" | "danger";
 
 export type SuiteToastMessage = {
-  /** Without one there is nothing to tell, and nothing shows. */
   title: string;
   body?: string;
   tone?: SuiteToastTone;
